@@ -1,0 +1,17 @@
+import type { Handle, HandleServerError } from '@sveltejs/kit';
+import { errorAnswer } from '$lib/server/endpoint';
+import { finishResponse, isForeign } from '$lib/server/guard';
+import { fillHostPage } from '$lib/server/hostPage';
+import { logError } from '$lib/server/log';
+
+export const handle: Handle = async ({ event, resolve }) => {
+	const response = isForeign(event)
+		? errorAnswer(403)
+		: await resolve(event, { transformPageChunk: ({ html }) => fillHostPage(html) });
+	return finishResponse(event, response);
+};
+
+export const handleError: HandleServerError = ({ error, event, status, message }) => {
+	if (status !== 404) logError(`${event.request.method} ${event.route.id}`, error);
+	return { message };
+};

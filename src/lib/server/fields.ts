@@ -1,0 +1,17 @@
+// Schemas of values that several requests carry.
+import * as v from 'valibot';
+import { CEFR_LEVELS, SUBJECT_KEYS, TARGET_LANGS } from '$lib/data/types';
+
+export const TargetLangField = v.picklist(TARGET_LANGS);
+export const LevelField = v.picklist(CEFR_LEVELS);
+export const UserModeField = v.picklist(['adult', 'student']);
+export const SubjectsField = v.array(v.picklist(SUBJECT_KEYS));
+export const GradeField = whole(5, 13);
+
+/** A whole number, both ends included. */
+export function whole(least: number, most: number) {
+	return v.pipe(v.number(), v.integer(), v.minValue(least), v.maxValue(most));
+}
+
+/** The query that names a course. */
+export const LangQuery = v.object({ lang: TargetLangField });
