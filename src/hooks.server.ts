@@ -1,8 +1,11 @@
-import type { Handle, HandleServerError } from '@sveltejs/kit';
+import type { Handle, HandleServerError, ServerInit } from '@sveltejs/kit';
+import { logFeaturesThatAreOff } from '$lib/server/ai/service';
 import { errorAnswer } from '$lib/server/endpoint';
 import { finishResponse, isForeign } from '$lib/server/guard';
 import { fillHostPage } from '$lib/server/hostPage';
 import { logError } from '$lib/server/log';
+
+export const init: ServerInit = logFeaturesThatAreOff;
 
 export const handle: Handle = async ({ event, resolve }) => {
 	const response = isForeign(event)
@@ -12,6 +15,6 @@ export const handle: Handle = async ({ event, resolve }) => {
 };
 
 export const handleError: HandleServerError = ({ error, event, status, message }) => {
-	if (status !== 404) logError(`${event.request.method} ${event.route.id}`, error);
+	if (status >= 500) logError(`${event.request.method} ${event.route.id}`, error);
 	return { message };
 };

@@ -1,5 +1,5 @@
 // The rules of progress that app and server share.
-import type { ChapterProgress, LessonProgress } from './types';
+import type { ChapterProgress, LessonProgress, LessonResult } from './types';
 
 export const CHAPTER_BONUS_XP = 50;
 /** From this id on a chapter belongs to a school course. */
@@ -57,4 +57,38 @@ export function mergeChapter(a: ChapterProgress, b: ChapterProgress): ChapterPro
 		startedAt: earlier(a.startedAt, b.startedAt),
 		...(completedAt && { completedAt })
 	};
+}
+
+/** The chapter after a run through one of its lessons. Its XP are the lessons' alone, until the bonus is added. */
+export function withLesson(
+	chapter: ChapterProgress,
+	{ lessonId, accuracy }: Pick<LessonResult, 'lessonId' | 'accuracy'>,
+	now: string
+): ChapterProgress {
+	const known = chapter.lessonProgress.find((lesson) => lesson.lessonId === lessonId);
+	const lesson: LessonProgress = {
+		lessonId,
+		completed: true,
+		accuracy: Math.max(accuracy, known?.accuracy ?? 0),
+		xpEarned: Math.max(lessonXp(accuracy), known?.xpEarned ?? 0),
+		completedAt: now,
+		attempts: (known?.attempts ?? 0) + 1
+	};
+	const lessonProgress = known
+		? chapter.lessonProgress.map((other) => (other === known ? lesson : other))
+		: [...chapter.lessonProgress, lesson];
+	const sum = (field: 'accuracy' | 'xpEarned') =>
+		lessonProgress.reduce((total, entry) => total + entry[field], 0);
+	const bestAccuracy = Math.max(chapter.bestAccuracy, Math.round(sum('accuracy') / lessonProgress.length));
+	return {
+		...chapter,
+		lessonProgress,
+		bestAccuracy,
+		stars: Math.max(chapter.stars, starsFor(bestAccuracy)),
+		totalXpEarned: sum('xpEarned')
+	};
+}
+
+export function completedLessons({ lessonProgress }: ChapterProgress): number {
+	return lessonProgress.filter(({ completed }) => completed).length;
 }

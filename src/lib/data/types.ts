@@ -208,7 +208,7 @@ export type Exercise =
 export type ExerciseType = Exercise['type'];
 
 /** What a widget reports: the choice, the typed text, the placed words … or "__idk__" for "I don't know". */
-export type ExerciseAnswer = string | number | boolean | string[] | null;
+export type ExerciseAnswer = string | number | LocalizedText[] | null;
 export const IDK_ANSWER = '__idk__';
 
 export type LessonType = 'vocab' | 'practice' | 'mixed' | 'boss' | 'klassenarbeit';

@@ -11,11 +11,11 @@ import { Refusal } from './refusal';
 import { currentSession, endSession, openSession } from './sessions';
 import type { Tables } from './tables';
 
-const BCRYPT_COST = 12;
+const BCRYPT_COST = 11;
 /** bcrypt reads no more, so longer passwords would be equal to their beginning. */
 const MOST_PASSWORD_BYTES = 72;
 /** The hash of a password that nobody knows. Comparing with it makes an unknown address as slow as a known one. */
-const NO_HASH = '$2b$12$Wa3UVB2FYgcE2ZYhI1qvaeofF5.ovG6kL0/hB6g0TlUR.ge1DW2re';
+const NO_HASH = '$2b$11$Zet7XB60pOasshh6kIznQOcrhvP8ijjpInWCY99F.o865XqE7To1a';
 const GOOGLE_DELETION_MINUTES = 10;
 
 /** The signed-in learner, or null for visitors and guests. Never fails, since page loads rest on it. */

@@ -22,8 +22,7 @@ export class Limit {
 			this.#counters.delete(key);
 			counter = { count: 0, until: now + this.minutes * MINUTE };
 			this.#counters.set(key, counter);
-			// All live equally long, so the first one is the oldest.
-			if (this.#counters.size > MOST_KEYS) this.#counters.delete(this.#counters.keys().next().value!);
+			if (this.#counters.size > MOST_KEYS) this.#forgetOldest();
 		}
 		if (counter.count >= this.most) {
 			const seconds = Math.ceil((counter.until - now) / 1000);
@@ -31,6 +30,14 @@ export class Limit {
 		}
 		counter.count++;
 		return () => void counter.count--;
+	}
+
+	/** All counters live equally long, so the first ones are the oldest. Half of them at once: one by one is slow. */
+	#forgetOldest(): void {
+		for (const key of this.#counters.keys()) {
+			if (this.#counters.size <= MOST_KEYS / 2) break;
+			this.#counters.delete(key);
+		}
 	}
 }
 

@@ -31,8 +31,9 @@ export const PreferencesBody = v.pipe(
 	),
 	v.transform((input) =>
 		Object.fromEntries(
-			Object.entries(input).filter(
-				([name, value]) => !Object.hasOwn(FIELDS, name) || v.is(FIELDS[name], value)
+			Object.entries(input).filter(([name, value]) =>
+				// Copied into another object, this name would change what that object is.
+				Object.hasOwn(FIELDS, name) ? v.is(FIELDS[name], value) : name !== '__proto__'
 			)
 		)
 	)

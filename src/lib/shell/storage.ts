@@ -13,6 +13,9 @@ function area(name: Area): Storage | null {
 
 function keeper(name: Area) {
 	return {
+		get available(): boolean {
+			return area(name) !== null;
+		},
 		get(key: string): string | null {
 			try {
 				return area(name)?.getItem(key) ?? null;

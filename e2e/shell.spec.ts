@@ -1,0 +1,113 @@
+import { expect, test, type BrowserContext, type Page } from '@playwright/test';
+
+const password = 'open sesame';
+
+async function register(context: BrowserContext, origin = ''): Promise<string> {
+	const email = `${crypto.randomUUID()}@example.com`;
+	const data = { email, password, name: 'Ana', ref: '' };
+	const answer = await context.request.post('/api/auth/register', { data, headers: { origin } });
+	expect(answer.ok()).toBe(true);
+	return email;
+}
+
+const root = (page: Page) => page.locator('html');
+const tab = (page: Page, address: string) => page.getByRole('navigation').locator(`a[href="${address}"]`);
+
+test('the language follows the account, the theme stays on its device', async ({
+	browser,
+	context,
+	page,
+	baseURL: origin = ''
+}) => {
+	const email = await register(context, origin);
+	await page.goto('/feed');
+	await page.evaluate(() => localStorage.setItem('skolvana-theme', 'dark'));
+	await page.reload();
+	await expect(root(page)).toHaveClass('dark');
+
+	await page.getByTitle('Sprache wechseln').click();
+	await page.getByRole('button', { name: 'App-Sprache: English' }).click();
+	const saved = page.waitForResponse((answer) => answer.request().method() === 'POST' && answer.ok());
+	await page.getByRole('button', { name: 'العربية' }).click();
+	await expect(root(page)).toHaveAttribute('dir', 'rtl');
+	await saved;
+	await context.request.post('/api/auth/logout', { headers: { origin } });
+
+	const otherDevice = await browser.newContext();
+	const login = { data: { email, password }, headers: { origin } };
+	expect((await otherDevice.request.post('/api/auth/login', login)).ok()).toBe(true);
+	const otherPage = await otherDevice.newPage();
+	await otherPage.goto('/feed');
+	await expect(root(otherPage)).toHaveAttribute('lang', 'ar');
+	await expect(root(otherPage)).toHaveAttribute('dir', 'rtl');
+	await expect(tab(otherPage, '/chapters')).not.toHaveText('Chapters');
+	await expect(root(otherPage)).not.toHaveClass('dark');
+	await otherDevice.close();
+});
+
+test('without a network an open app still changes between its pages', async ({ context, page }) => {
+	// Requests whose answers nobody reads would never let the network come to rest.
+	await context.route('**/api/**', (route) => route.abort());
+	await page.clock.install();
+	await page.goto('/feed');
+	await expect(root(page)).toHaveAttribute('data-mounted');
+	await page.clock.runFor(6000);
+	await page.waitForLoadState('networkidle');
+	await context.setOffline(true);
+	for (const address of ['/chapters', '/tutor', '/profile', '/feed']) {
+		await tab(page, address).click();
+		await expect(page).toHaveURL(address);
+		await expect(tab(page, address)).toHaveAttribute('aria-current', 'page');
+	}
+});
+
+test('a guest is asked once to keep the progress, after three lessons', async ({ page }) => {
+	await page.goto('/feed');
+	await page.evaluate(() => {
+		localStorage.setItem('skolvana_guest', '1');
+		localStorage.setItem('guest_lessons_completed', '2');
+	});
+	await page.reload();
+	const strip = page.getByText("👋 You're browsing as a guest.");
+	const question = page.getByRole('dialog', { name: 'Save your progress?' });
+	await expect(strip).toBeVisible();
+	await expect(question).toBeHidden();
+
+	await page.evaluate(() => localStorage.setItem('guest_lessons_completed', '3'));
+	await page.reload();
+	await question.getByRole('button', { name: 'Later' }).click();
+	await expect(strip).toBeVisible();
+	await page.reload();
+	await expect(strip).toBeVisible();
+	await expect(question).toBeHidden();
+});
+
+test.describe('in the native shell', () => {
+	test.beforeEach(({ context }) =>
+		context.addInitScript(() => {
+			const isNativePlatform = () => true;
+			// What the shell's core looks for. No plugin answers, and the app has to get along with that.
+			Object.assign(window, { Capacitor: { isNativePlatform }, androidBridge: {} });
+		})
+	);
+
+	test('strangers go to the login, new learners to the onboarding, guests stay', async ({
+		context,
+		page,
+		baseURL
+	}) => {
+		await page.goto('/chapters');
+		await expect(page).toHaveURL('/login');
+
+		await page.evaluate(() => localStorage.setItem('skolvana_guest', '1'));
+		await page.goto('/chapters');
+		await expect(page.getByText("👋 You're browsing as a guest.")).toBeVisible();
+		await expect(page).toHaveURL('/chapters');
+
+		await register(context, baseURL);
+		await page.evaluate(() => localStorage.setItem('skolvana-signed-in', '1'));
+		await page.goto('/chapters');
+		await expect(page).toHaveURL('/onboarding');
+		await expect(page.getByRole('navigation')).toBeHidden();
+	});
+});

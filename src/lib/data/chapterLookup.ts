@@ -1,0 +1,88 @@
+// Which chapter an address means, for this learner.
+import type { UserPreferences } from './apiRecords';
+import { DEFAULT_TARGET_LANG } from '$lib/i18n/languages';
+import { courseRegistry } from './courseRegistry.svelte';
+import { FIRST_SCHOOL_CHAPTER_ID } from './progressRules';
+import {
+	SUBJECT_KEYS,
+	type Chapter,
+	type ProgressCourseKey,
+	type SubjectKey,
+	type TargetLang
+} from './types';
+
+export type Learner = Pick<UserPreferences, 'userMode' | 'gradeLevel' | 'targetLanguage'>;
+
+export function isSchoolId(chapterId: number): boolean {
+	return chapterId >= FIRST_SCHOOL_CHAPTER_ID;
+}
+
+/** The chapter's number within its course. */
+export function chapterNumber(chapterId: number): number {
+	return isSchoolId(chapterId) ? chapterId % 1000 : chapterId;
+}
+
+/** Only a pupil has a grade: adults may keep an old value. */
+export function gradeOf({ userMode, gradeLevel }: Learner): number | null {
+	return (userMode === 'student' && gradeLevel) || null;
+}
+
+export function targetLanguageOf({ targetLanguage }: Learner): TargetLang {
+	return targetLanguage || DEFAULT_TARGET_LANG;
+}
+
+/** Pupils find the school chapters of their own grade, and everybody the chapters of the target language. */
+export function findChapter(chapterId: number, learner: Learner): Chapter | undefined {
+	const grade = gradeOf(learner);
+	if (!isSchoolId(chapterId) || !grade)
+		return courseRegistry.getChapter(chapterId, targetLanguageOf(learner));
+	for (const subject of courseRegistry.getSubjectsForGrade(grade)) {
+		const chapter = courseRegistry.getSchoolChapter(chapterId, grade, subject);
+		if (chapter) return chapter;
+	}
+}
+
+export function schoolCourseKey(grade: number | null, subject: SubjectKey): ProgressCourseKey {
+	return `school:${grade}:${subject}`;
+}
+
+/** The key of the chapter's progress. */
+export function progressCourseKey(chapterId: number, learner: Learner, chapter?: Chapter): ProgressCourseKey {
+	if (!isSchoolId(chapterId)) return targetLanguageOf(learner);
+	return schoolCourseKey(learner.gradeLevel, chapter?.school?.subject ?? 'deutsch');
+}
+
+/** Changes when the chapter has to be looked for anew. */
+export function searchKey(chapterId: number, learner: Learner): string {
+	return `${chapterId} ${gradeOf(learner)} ${targetLanguageOf(learner)}`;
+}
+
+/** Loads the courses among which the chapter may be, the likeliest first. */
+export async function loadCoursesFor(chapterId: number, learner: Learner): Promise<void> {
+	const grade = gradeOf(learner);
+	if (!isSchoolId(chapterId) || !grade) await courseRegistry.loadChapters(targetLanguageOf(learner));
+	if (!grade) return;
+	const own = subjectOf(chapterId);
+	const subjects = courseRegistry.getSubjectsForGrade(grade);
+	for (const subject of subjects.sort((a, b) => Number(b === own) - Number(a === own))) {
+		await courseRegistry.loadSchoolChapters(grade, subject);
+	}
+}
+
+/** The subject is part of a school chapter's id. */
+function subjectOf(chapterId: number): SubjectKey | undefined {
+	return isSchoolId(chapterId) ? SUBJECT_KEYS[(Math.floor(chapterId / 1000) - 1) % 20] : undefined;
+}
+
+const foreignLanguages: Partial<Record<SubjectKey, string>> = {
+	englisch: 'en',
+	franzoesisch: 'fr',
+	spanisch: 'es',
+	latein: 'la'
+};
+
+/** The language that the chapter teaches or is written in, for the voices of screen readers. */
+export function taughtLanguageOf(chapter: Chapter, learner: Learner): string {
+	if (!chapter.school) return targetLanguageOf(learner);
+	return foreignLanguages[chapter.school.subject] ?? 'de';
+}

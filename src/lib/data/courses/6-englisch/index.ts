@@ -1,0 +1,8 @@
+import { schoolCourse } from '$lib/data/authoring';
+import c01 from './01';
+import c02 from './02';
+import c03 from './03';
+import c04 from './04';
+import c05 from './05';
+
+export const allChapters = schoolCourse(6, 'englisch', [c01, c02, c03, c04, c05]);

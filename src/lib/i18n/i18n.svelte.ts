@@ -1,0 +1,92 @@
+// The interface language and its texts. English and German are at hand from the start, the others are fetched
+// when they are chosen.
+import type { UiLang } from '$lib/data/types';
+import { deviceStorage } from '$lib/shell/storage';
+import { DEFAULT_UI_LANG } from './languages';
+import { fillPlaceholders, findText } from './lookup';
+import german from './tables/de';
+import english from './tables/en';
+import type { UiStringTable } from './tables/types';
+
+const STORAGE_KEY = 'skolvana-ui-lang';
+
+const tables: { [code: string]: UiStringTable } = { en: english, de: german };
+const loaders = import.meta.glob<UiStringTable>(['./tables/??.ts', '!./tables/en.ts', '!./tables/de.ts'], {
+	import: 'default'
+});
+const loaderOf = (code: string) => loaders[`./tables/${code}.ts`];
+const isKnown = (code: string): code is UiLang => Object.hasOwn(tables, code) || loaderOf(code) !== undefined;
+
+let current = $state<UiLang>(DEFAULT_UI_LANG);
+let latestSwitch = 0;
+let started = false;
+
+export function getUILanguage(): UiLang {
+	return current;
+}
+
+/** The text of a key such as "feed.title" in the interface language, else in English, else the key. */
+export function t(key: string, params?: Record<string, unknown> | null): string {
+	const text = findText(tables[current], key) ?? findText(english, key);
+	if (text === null) {
+		console.warn(`[i18n] Missing translation: "${key}" for lang "${current}"`);
+		return key;
+	}
+	return fillPlaceholders(text, params);
+}
+
+/** Ends when the interface has changed, or stays as it is because the texts could not be loaded. */
+export async function setUILanguage(code: string): Promise<void> {
+	if (!isKnown(code)) {
+		console.warn(`[i18n] No translations available for "${code}"`);
+		return;
+	}
+	const thisSwitch = ++latestSwitch;
+	if (!tables[code]) {
+		const table = await loadTable(code);
+		if (!table) return;
+		tables[code] = table;
+	}
+	// Of two choices in a row the later one holds, however long its texts take.
+	if (thisSwitch === latestSwitch) apply(code);
+}
+
+async function loadTable(code: string): Promise<UiStringTable | null> {
+	const load = loaderOf(code);
+	try {
+		return await load();
+	} catch (error) {
+		console.error(`[i18n] Failed to load translations for "${code}":`, error);
+	}
+	try {
+		return await load();
+	} catch (error) {
+		console.error(`[i18n] Retry also failed for "${code}":`, error);
+		return null;
+	}
+}
+
+function apply(code: UiLang): void {
+	current = code;
+	deviceStorage.set(STORAGE_KEY, code);
+	if (typeof document === 'undefined') return;
+	document.documentElement.lang = code;
+	document.documentElement.dir = code === 'ar' ? 'rtl' : 'ltr';
+}
+
+/** The language to start in: the one chosen last on this device, else the browser's. Null when we have neither. */
+export function startLanguage(): UiLang | null {
+	if (!deviceStorage.available) return null;
+	const stored = deviceStorage.get(STORAGE_KEY);
+	if (stored && isKnown(stored)) return stored;
+	const preferred = navigator.language?.split('-')[0] ?? '';
+	return isKnown(preferred) ? preferred : null;
+}
+
+/** Picks the interface language, once in a page's life. */
+export function initI18n(): void {
+	if (started) return;
+	started = true;
+	const code = startLanguage();
+	if (code) void setUILanguage(code);
+}

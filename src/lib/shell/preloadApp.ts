@@ -1,0 +1,23 @@
+import { preloadCode } from '$app/navigation';
+
+const PAGES = [
+	'/home',
+	'/feed',
+	'/vocab',
+	'/chapters',
+	'/chapters/1',
+	'/chapters/1/lesson/1',
+	'/tutor',
+	'/profile',
+	'/profile/settings',
+	'/onboarding'
+];
+
+/** Fetches the code of all app pages, so that they open without a network too. */
+export async function preloadApp(): Promise<void> {
+	try {
+		await Promise.all(PAGES.map((page) => preloadCode(page)));
+	} catch {
+		// The page will be fetched when it is opened.
+	}
+}

@@ -1,0 +1,243 @@
+// What the learner has achieved in each chapter of each course. The device keeps it; while somebody is signed in the
+// server has a copy.
+import type { ProgressPost } from '$lib/data/apiRecords';
+import {
+	joinChapters,
+	readAnswer,
+	recordKey,
+	withChapter,
+	withoutChapter,
+	type ProgressRecords
+} from '$lib/data/progressRecords';
+import {
+	CHAPTER_BONUS_XP,
+	FIRST_SCHOOL_CHAPTER_ID,
+	completedLessons,
+	withLesson
+} from '$lib/data/progressRules';
+import type {
+	Chapter,
+	ChapterProgress,
+	LessonProgress,
+	LessonResult,
+	ProgressCourseKey
+} from '$lib/data/types';
+import { apiFetch } from '$lib/shell/apiClient';
+import { changeOwner, deviceOwner, loadRecords, removeRecords, saveRecords } from './progressStorage';
+
+class ChapterProgressStore {
+	#records = $state.raw<ProgressRecords>(new Map());
+	/** The account that the records in memory belong to. */
+	#owner: string | null = null;
+	#isSyncing = false;
+	#initialized = false;
+
+	/** Whether results go to the server too. Set by `setAccount`. */
+	isLoggedIn = false;
+
+	get initialized(): boolean {
+		return this.#initialized;
+	}
+
+	/** Joins the device's records with those in memory: another window may have added some. */
+	init(): void {
+		this.#owner ??= deviceOwner();
+		this.#join(loadRecords(this.#owner));
+		this.#initialized = true;
+	}
+
+	/** The id of the signed-in user, or null. To be called as soon as it changes. After a logout the records stay. */
+	setAccount(account: string | null): void {
+		this.isLoggedIn = account !== null;
+		if (account === null) return;
+		this.init();
+		if (this.#owner !== null && this.#owner !== account) this.#records = new Map();
+		this.#owner = account;
+		changeOwner(account);
+		this.#join(loadRecords(account));
+		this.#save();
+	}
+
+	/** Sends all records to the server and fetches those of the language. A call during another one is dropped. */
+	async initWithAuth(account: string | null, language: string): Promise<void> {
+		if (this.#isSyncing) return;
+		this.#isSyncing = true;
+		this.setAccount(account);
+		this.init();
+		if (account !== null && language) {
+			await this.syncToServer();
+			await this.loadFromServer(language);
+		}
+		this.#isSyncing = false;
+	}
+
+	async syncToServer(): Promise<void> {
+		if (!this.isLoggedIn || !this.#records.size) return;
+		await send('/api/progress/sync', { chapters: [...this.#records.values()] });
+	}
+
+	async loadFromServer(language: string): Promise<void> {
+		const owner = this.#owner;
+		let chapters: ChapterProgress[] | null = null;
+		try {
+			const response = await apiFetch(`/api/progress?lang=${language}`);
+			if (response.ok) chapters = readAnswer(await response.json(), language);
+		} catch {
+			// The device's own records do.
+		}
+		// By now somebody else may have signed in.
+		if (!chapters || owner !== this.#owner) return;
+		this.init();
+		this.#join(chapters);
+		this.#save();
+	}
+
+	getProgress(chapterId: number, course: ProgressCourseKey): ChapterProgress | null {
+		return this.#records.get(recordKey(course, chapterId)) ?? null;
+	}
+
+	getLessonProgress(chapterId: number, lessonId: number, course: ProgressCourseKey): LessonProgress | null {
+		const lessons = this.getProgress(chapterId, course)?.lessonProgress;
+		return lessons?.find((lesson) => lesson.lessonId === lessonId) ?? null;
+	}
+
+	getAllProgress(course: ProgressCourseKey): ChapterProgress[] {
+		const records = [...this.#records.values()].filter(({ targetLanguage }) => targetLanguage === course);
+		return records.sort((a, b) => a.chapterId - b.chapterId);
+	}
+
+	getCompletedLessonCount(chapterId: number, course: ProgressCourseKey): number {
+		const chapter = this.getProgress(chapterId, course);
+		return chapter ? completedLessons(chapter) : 0;
+	}
+
+	getTotalStars(course: ProgressCourseKey): number {
+		return this.getAllProgress(course).reduce((total, { stars }) => total + stars, 0);
+	}
+
+	getTotalChapterXP(course: ProgressCourseKey): number {
+		return this.getAllProgress(course).reduce((total, { totalXpEarned }) => total + totalXpEarned, 0);
+	}
+
+	/** Language chapters open one after the other, school chapters are always open. */
+	isChapterUnlocked(chapterId: number, course: ProgressCourseKey): boolean {
+		if (chapterId === 1 || chapterId >= FIRST_SCHOOL_CHAPTER_ID) return true;
+		return this.getProgress(chapterId - 1, course)?.completed === true;
+	}
+
+	isLessonUnlocked(chapterId: number, lessonId: number, course: ProgressCourseKey): boolean {
+		if (lessonId === 1) return this.isChapterUnlocked(chapterId, course);
+		if (chapterId >= FIRST_SCHOOL_CHAPTER_ID) return true;
+		return this.getLessonProgress(chapterId, lessonId - 1, course)?.completed === true;
+	}
+
+	/** The first chapter that is not completed, else the last one. */
+	getCurrentChapterId(chapters: Chapter[], course: ProgressCourseKey): number {
+		const open = chapters.find(({ id }) => !this.getProgress(id, course)?.completed);
+		return (open ?? chapters.at(-1))?.id ?? 1;
+	}
+
+	/** The first lesson that is not completed, else the last one. */
+	getCurrentLessonId(chapterId: number, { lessons }: Chapter, course: ProgressCourseKey): number {
+		const open = lessons.find(({ id }) => !this.getLessonProgress(chapterId, id, course)?.completed);
+		return (open ?? lessons.at(-1))?.id ?? 1;
+	}
+
+	completeLesson(result: LessonResult, course: ProgressCourseKey): ChapterProgress {
+		this.init();
+		const { chapterId, lessonId } = result;
+		const now = new Date().toISOString();
+		const known = this.getProgress(chapterId, course) ?? newChapter(chapterId, course, now);
+		const chapter = withLesson(known, result, now);
+		this.#put(chapter);
+		const lesson = chapter.lessonProgress.find((entry) => entry.lessonId === lessonId);
+		if (lesson) this.#post(chapter, lesson);
+		return chapter;
+	}
+
+	/**
+	 * To be called right after `completeLesson`, on replays too: that has taken the bonus out of the chapter's XP. So
+	 * nothing is read in between, or an old total would come back and get the bonus twice.
+	 */
+	completeChapter(chapterId: number, lessonCount: number, course: ProgressCourseKey): ChapterProgress | null {
+		if (!this.#initialized) this.init();
+		const known = this.getProgress(chapterId, course);
+		if (!known || completedLessons(known) < lessonCount) return known;
+		const chapter: ChapterProgress = {
+			...known,
+			completed: true,
+			completedAt: new Date().toISOString(),
+			totalXpEarned: known.totalXpEarned + CHAPTER_BONUS_XP
+		};
+		this.#put(chapter);
+		this.#post(chapter, {
+			lessonId: chapter.lessonProgress.at(-1)?.lessonId ?? 1,
+			accuracy: chapter.bestAccuracy,
+			xpEarned: chapter.totalXpEarned
+		});
+		return chapter;
+	}
+
+	resetChapter(chapterId: number, course: ProgressCourseKey): void {
+		this.init();
+		this.#records = withoutChapter(this.#records, course, chapterId);
+		this.#save();
+	}
+
+	clearAll(): void {
+		this.#records = new Map();
+		removeRecords(this.#owner);
+	}
+
+	#join(chapters: ChapterProgress[]): void {
+		if (chapters.length) this.#records = joinChapters(this.#records, chapters);
+	}
+
+	#put(chapter: ChapterProgress): void {
+		this.#records = withChapter(this.#records, chapter);
+		this.#save();
+	}
+
+	#save(): void {
+		saveRecords(this.#owner, [...this.#records.values()]);
+	}
+
+	/** Not awaited: what doesn't arrive goes with the next `syncToServer`. */
+	#post(chapter: ChapterProgress, figures: Pick<LessonProgress, 'lessonId' | 'accuracy' | 'xpEarned'>): void {
+		if (!this.isLoggedIn) return;
+		void send('/api/progress', {
+			targetLanguage: chapter.targetLanguage,
+			chapterId: chapter.chapterId,
+			lessonId: figures.lessonId,
+			accuracy: figures.accuracy,
+			xpEarned: figures.xpEarned,
+			chapterCompleted: chapter.completed,
+			chapterStars: chapter.stars,
+			chapterBestAccuracy: chapter.bestAccuracy,
+			chapterTotalXp: chapter.totalXpEarned
+		} satisfies ProgressPost);
+	}
+}
+
+export const chapterProgressStore = new ChapterProgressStore();
+
+function newChapter(chapterId: number, course: ProgressCourseKey, now: string): ChapterProgress {
+	return {
+		chapterId,
+		targetLanguage: course,
+		lessonProgress: [],
+		completed: false,
+		stars: 0,
+		bestAccuracy: 0,
+		totalXpEarned: 0,
+		startedAt: now
+	};
+}
+
+async function send(path: string, body: object): Promise<void> {
+	try {
+		await apiFetch(path, { method: 'POST', body });
+	} catch {
+		// Without a connection the device's records do.
+	}
+}

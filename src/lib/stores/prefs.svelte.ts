@@ -1,0 +1,126 @@
+// What the learner has chosen. Kept on the device, and mirrored to the account while somebody is signed in.
+import type { UserPreferences } from '$lib/data/apiRecords';
+import { setUILanguage, startLanguage } from '$lib/i18n/i18n.svelte';
+import { DEFAULT_TARGET_LANG, DEFAULT_UI_LANG } from '$lib/i18n/languages';
+import { apiFetch } from '$lib/shell/apiClient';
+import { deviceStorage } from '$lib/shell/storage';
+
+const STORAGE_KEY = 'skolvana-prefs';
+const PUSH_DELAY = 500;
+
+const prefs = $state<UserPreferences>({
+	uiLanguage: DEFAULT_UI_LANG,
+	targetLanguage: DEFAULT_TARGET_LANG,
+	cefrLevel: 'A1',
+	soundEnabled: true,
+	hapticsEnabled: true,
+	dailyReminderEnabled: true,
+	dailyReminderTime: '09:00',
+	feedQuestionsPerSet: 10,
+	theme: 'light',
+	userMode: 'adult',
+	gradeLevel: null,
+	schoolSubjects: []
+});
+
+let loaded = false;
+let syncing = false;
+let pushTimer: ReturnType<typeof setTimeout> | undefined;
+
+/** What happened since the last login: changes made here, and whether the account's record has been merged. */
+interface Login {
+	changes: Partial<UserPreferences>;
+	merge: 'open' | 'under way' | 'done';
+}
+let login: Login = { changes: {}, merge: 'open' };
+
+/** The live record. Only to be read: changes go through `updatePrefs`. */
+export function getPrefs(): Readonly<UserPreferences> {
+	return prefs;
+}
+
+export function updatePrefs(changes: Partial<UserPreferences>): void {
+	Object.assign(prefs, changes);
+	Object.assign(login.changes, changes);
+	store();
+	schedulePush();
+}
+
+/** Reads the device's record, once in a page's life. */
+export function loadPrefs(): void {
+	if (loaded) return;
+	loaded = true;
+	if (!deviceStorage.available) return;
+	const stored = deviceStorage.getJson(STORAGE_KEY);
+	if (isRecord(stored)) Object.assign(prefs, stored);
+	const uiLanguage = startLanguage();
+	if (uiLanguage && uiLanguage !== prefs.uiLanguage) {
+		prefs.uiLanguage = uiLanguage;
+		store();
+	}
+}
+
+/** Switches the mirroring to the account on or off. */
+export function setPrefsSync(on: boolean): void {
+	syncing = on;
+}
+
+/** To be called for each new login and logout. Ends when the account's record has been merged, and never fails. */
+export async function initPrefs(loggedIn: boolean): Promise<void> {
+	loadPrefs();
+	setPrefsSync(loggedIn);
+	login = { changes: {}, merge: 'open' };
+	if (loggedIn) await mergeAccount();
+}
+
+/** The account's fields win, but for those changed here since the login. */
+async function mergeAccount(): Promise<void> {
+	const thisLogin = login;
+	thisLogin.merge = 'under way';
+	const answer = await fetchAccountPrefs();
+	// By now somebody else may have signed in.
+	if (thisLogin !== login) return;
+	thisLogin.merge = answer ? 'done' : 'open';
+	if (!answer) return;
+	const { preferences } = answer;
+	const { changes } = thisLogin;
+	if (isRecord(preferences)) {
+		Object.assign(prefs, preferences, changes);
+		store();
+		if (preferences.uiLanguage && !changes.uiLanguage) void setUILanguage(prefs.uiLanguage);
+	}
+	if (!isRecord(preferences) || Object.keys(changes).length > 0) schedulePush();
+}
+
+async function fetchAccountPrefs(): Promise<{ preferences?: unknown } | null> {
+	try {
+		const response = await apiFetch('/api/preferences');
+		const answer: unknown = response.ok ? await response.json() : null;
+		return isRecord(answer) ? answer : null;
+	} catch {
+		return null;
+	}
+}
+
+function schedulePush(): void {
+	if (!syncing) return;
+	clearTimeout(pushTimer);
+	pushTimer = setTimeout(push, PUSH_DELAY);
+}
+
+/** Sends the whole record, but never over an account's record that has not been merged yet. */
+function push(): void {
+	if (syncing && login.merge === 'open') void mergeAccount();
+	if (syncing && login.merge !== 'done') return;
+	apiFetch('/api/preferences', { method: 'POST', body: prefs }).catch(() => {
+		// The next change sends everything again.
+	});
+}
+
+function store(): void {
+	deviceStorage.setJson(STORAGE_KEY, prefs);
+}
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+	return typeof value === 'object' && value !== null && !Array.isArray(value);
+}

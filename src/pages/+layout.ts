@@ -1,0 +1,6 @@
+import type { LayoutLoad } from './$types';
+
+// Pages are rendered on the server first, then taken over in the browser.
+export const ssr = true;
+
+export const load: LayoutLoad = ({ data }) => ({ user: data?.user ?? null });
