@@ -50,7 +50,13 @@ describe('a typed answer', () => {
 
 	it('is a near miss when up to two letters differ from the main answer', () => {
 		const near = (typed: string) => isNearMiss(gap('Bonjour', 'Salut'), typed);
-		expect(['Bonjur', 'Bnjur', 'Bjr', 'bonjour', 'Salu'].map(near)).toEqual([true, true, false, false, false]);
+		expect(['Bonjur', 'Bnjur', 'Bjr', 'bonjour', 'Salu'].map(near)).toEqual([
+			true,
+			true,
+			false,
+			false,
+			false
+		]);
 		expect(editDistance('kitten', 'sitting')).toBe(3);
 		expect(editDistance('', 'abc')).toBe(3);
 	});

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { LocalizedText } from '$lib/data/types';
 import { fillPlaceholders, findText } from './lookup';
 
 const STORED = 'skolvana-ui-lang';
@@ -107,6 +108,13 @@ test('content texts show in the interface language, else English, German or any'
 	const { setUILanguage } = await openPage();
 	const { resolveText } = await import('./resolveText');
 	await setUILanguage('de');
-	const texts = ['plain', { de: 'Hund', en: 'dog' }, { de: '', en: 'dog' }, { es: 'perro' }, {}, null];
+	const texts: (LocalizedText | null)[] = [
+		'plain',
+		{ de: 'Hund', en: 'dog' },
+		{ de: '', en: 'dog' },
+		{ es: 'perro' },
+		{},
+		null
+	];
 	expect(texts.map(resolveText)).toEqual(['plain', 'Hund', 'dog', 'perro', '', '']);
 });

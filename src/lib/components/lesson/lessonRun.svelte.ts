@@ -11,6 +11,8 @@ import {
 } from '$lib/stores/cues';
 
 const SPEECH_DELAY = 400;
+/** The first sound takes a slow phone a moment, and the answer must light up before it. */
+const SOUND_DELAY = 20;
 /** How long a grade stays on the screen. */
 const GRADE_TIME = 1500;
 
@@ -99,14 +101,14 @@ export class LessonRun {
 		this.#correctCount++;
 		this.#streak++;
 		this.#bestStreak = Math.max(this.#bestStreak, this.#streak);
-		if (!this.#options.isMuted()) playCorrectSound();
+		this.#play(playCorrectSound);
 		hapticSuccess();
 		this.#speak(speakAnswer);
 	}
 
 	#regret(): void {
 		this.#streak = 0;
-		if (!this.#options.isMuted()) playWrongSound();
+		this.#play(playWrongSound);
 		hapticWarning();
 	}
 
@@ -125,9 +127,9 @@ export class LessonRun {
 	}
 
 	#finish(): void {
-		const { lesson, chapterId, isMuted, onComplete } = this.#options;
+		const { lesson, chapterId, onComplete } = this.#options;
 		this.phase = 'done';
-		if (!isMuted()) playCompleteSound();
+		this.#play(playCompleteSound);
 		const totalExercises = this.exercises.length - this.#skippedCount;
 		const teach = lesson.teachMoment;
 		onComplete({
@@ -140,6 +142,10 @@ export class LessonRun {
 			newVocabLearned: teach?.type === 'vocab-intro' ? teach.vocabItems.length : 0,
 			perfectStreak: this.#bestStreak
 		});
+	}
+
+	#play(sound: () => void): void {
+		if (!this.#options.isMuted()) setTimeout(sound, SOUND_DELAY);
 	}
 
 	/** A moment later, so that the learner sees first and then hears. */

@@ -48,11 +48,11 @@ export default chapter({
 			),
 			exercises: [
 				choose('Ergänze: „My brother is _____ than me, but I eat more pizza."', 'taller', ['tallest', 'more tall', 'tall'], '„Tall" ist kurz, also „taller". Das „than" dahinter zeigt dir, dass zwei verglichen werden.'),
-				fill('An elephant is _____ than a school bus full of mice. (heavy)', ['heavier', 'Heavier'], 'Aus „y" wird „i", dann kommt „-er": „heavier". Genauso: „happy" und „happier".'),
+				fill('An elephant is _____ than ten pianos. (heavy)', ['heavier', 'Heavier'], 'Aus „y" wird „i", dann kommt „-er": „heavier". Genauso: „happy" und „happier".'),
 				match('Verbinde die Adjektive:', [['heavy', 'schwer'], ['loud', 'laut'], ['happy', 'glücklich'], ['tall', 'groß']]),
 				isFalse('„Größer" schreibst du auf Englisch „biger".', 'Das „i" ist kurz, darum verdoppelst du das „g": „bigger".'),
 				choose('Puh, heute ist es noch heißer als gestern! Welche Form stimmt?', 'hotter', ['hoter', 'more hot', 'hottier'], '„Hot" hat einen kurzen Vokal, also doppeltes „t": „hotter". „More" brauchst du nur bei langen Adjektiven.'),
-				fill('Your joke was good, but my joke was _____. Even the teacher laughed. (funny)', ['funnier', 'Funnier'], 'Das „y" wird zu „i": „funnier". Die zwei „n" waren schon da.')
+				fill('My joke was _____ than your joke. Even the teacher laughed. (funny)', ['funnier', 'Funnier'], 'Das „y" wird zu „i": „funnier". Die zwei „n" waren schon da.')
 			]
 		},
 		{

@@ -81,7 +81,7 @@ export default chapter({
 			topic: 'much and many',
 			teach: tip(
 				'📌 „Much" oder „many"?',
-				'„Many" heißt „viele" und steht vor Dingen, die du zählst: „many apples". „Much" heißt „viel" und steht vor Dingen, die du nicht zählst: „much time". Beide brauchst du vor allem in Fragen und Verneinungen. Merkhilfe: „viele" hat einen Buchstaben mehr als „viel", und auch „many" steht bei mehreren.',
+				'„Many" heißt „viele" und steht vor Dingen, die du zählst: „many apples". „Much" heißt „viel" und steht vor Dingen, die du nicht zählst: „much time". Beide brauchst du vor allem in Fragen und Verneinungen. Merkhilfe: Sagst du im Deutschen „wie viele", nimm „many", bei „wie viel" nimm „much".',
 				['How much milk do you drink?', 'We don\'t have many eggs.', 'I don\'t have much money. (nicht zählbar)', 'Are there many people? (zählbar)']
 			),
 			exercises: [
@@ -117,7 +117,7 @@ export default chapter({
 			title: 'Boss: The Pantry Challenge',
 			minutes: 8,
 			topic: 'Quantities Boss',
-			teach: tip('🏆 The Pantry Challenge', 'Die Zeitmaschine knurrt wie ein leerer Magen. Professor Shakespeare entrollt eine Einkaufsliste, die bis zum Boden reicht: „Some honey! A lot of butter! Not much salt! And how many eggs?" – „Seven!", rufen Mila und Noemi. „Excellent. Jede richtige Antwort bringt eine Zutat in den Tank. Aber wehe, ihr verwechselt „much" und „many"!"'),
+			teach: tip('🏆 The Pantry Challenge', 'Die Zeitmaschine knurrt wie ein leerer Magen. Professor Shakespeare entrollt eine Einkaufsliste, die bis zum Boden reicht: „Some honey! A lot of butter! Not much salt! And how many eggs?" – „Seven!", rufen Mila und Noemi. „Excellent. Jede richtige Antwort bringt eine Zutat in den Tank. Aber wehe, ihr verwechselt die kleinen Wörter!"'),
 			exercises: [
 				fill('How _____ bottles are on the top shelf? (viele)', ['many', 'Many'], 'Flaschen kannst du zählen, also „How many bottles?". Was darin ist, vielleicht nicht.'),
 				choose('Yuck! There isn\'t _____ salt in this soup.', 'any', ['some', 'many', 'a'], '„Isn\'t" verneint, also „any salt". „Many" scheidet aus, denn Salz zählt niemand.'),

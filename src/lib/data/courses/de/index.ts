@@ -11,5 +11,13 @@ import c09 from './09';
 import c10 from './10';
 import c11 from './11';
 import c12 from './12';
+import c13 from './13';
+import c14 from './14';
+import c15 from './15';
+import c16 from './16';
+import c17 from './17';
+import c18 from './18';
+import c19 from './19';
+import c20 from './20';
 
-export const allChapters = languageCourse('de', [c01, c02, c03, c04, c05, c06, c07, c08, c09, c10, c11, c12]);
+export const allChapters = languageCourse('de', [c01, c02, c03, c04, c05, c06, c07, c08, c09, c10, c11, c12, c13, c14, c15, c16, c17, c18, c19, c20]);

@@ -1,0 +1,3 @@
+import { questionBanks } from '$lib/data/bankAuthoring';
+
+export default questionBanks('ja', [{}, {}, {}, {}]);

@@ -1,0 +1,204 @@
+// The practice feed's memory. It lives on the device alone, and every answer is written at once.
+import { CEFR_LEVELS, type CefrLevel, type ExerciseAnswer } from '$lib/data/types';
+import { randomId } from '$lib/shell/random';
+import { deviceStorage } from '$lib/shell/storage';
+import {
+	cardIdOf,
+	dueCards,
+	forgottenCards,
+	HISTORY_LIMIT,
+	mixDueQuestions,
+	newCard,
+	reviewCard,
+	STAGES,
+	statsOf,
+	suggestLevel,
+	topicOf,
+	updateTopicDifficulty,
+	type AnswerRecord,
+	type PractisedQuestion,
+	type ReviewCard,
+	type SrsStats,
+	type TopicDifficulty
+} from './srsRules';
+
+const CARDS_KEY = 'skolvana-srs';
+const HISTORY_KEY = 'skolvana-history';
+const TOPICS_KEY = 'skolvana-difficulty';
+
+interface HistoryFilter {
+	targetLanguage?: string;
+	topic?: string;
+	/** ISO time. */
+	since?: string;
+	limit?: number;
+}
+
+class SrsStore {
+	// Thousands of records, so plain lists. Queries read the counter, and screens follow by themselves.
+	#cards = new Map<string, ReviewCard>();
+	#history: AnswerRecord[] = [];
+	#topics = new Map<string, TopicDifficulty>();
+	#initialized = false;
+	#changes = $state(0);
+
+	get cards(): ReadonlyMap<string, ReviewCard> {
+		void this.#changes;
+		return this.#cards;
+	}
+	get history(): readonly AnswerRecord[] {
+		void this.#changes;
+		return this.#history;
+	}
+	get initialized(): boolean {
+		void this.#changes;
+		return this.#initialized;
+	}
+
+	init(): void {
+		if (!deviceStorage.available) return;
+		const cards = readRecords(CARDS_KEY, isCard);
+		const history = readRecords(HISTORY_KEY, isAnswer);
+		const topics = readRecords(TOPICS_KEY, isTopic);
+		if (cards) this.#cards = new Map(cards.map((card) => [card.id, card]));
+		if (history) this.#history = history;
+		if (topics) this.#topics = new Map(topics.map((record) => [record.topic, record]));
+		this.#initialized = true;
+		this.#changes++;
+	}
+
+	processAnswer(
+		question: PractisedQuestion,
+		correct: boolean,
+		timeMs: number,
+		targetLanguage: string,
+		combo: number,
+		xpEarned: number,
+		userAnswer: ExerciseAnswer,
+		correctAnswer: unknown
+	): void {
+		if (!this.#initialized) this.init();
+		const now = Date.now();
+		const card = reviewCard(this.getOrCreateCard(question), { correct, timeMs, targetLanguage }, now);
+		this.#cards.set(card.id, card);
+		for (const id of forgottenCards(this.#cards)) this.#cards.delete(id);
+		this.#history.push({
+			id: randomId(),
+			questionId: question.id,
+			cardId: card.id,
+			topic: card.topic,
+			questionType: question.type,
+			correct,
+			userAnswer,
+			correctAnswer,
+			timeMs,
+			timestamp: card.lastReviewedAt,
+			targetLanguage,
+			level: question.level ?? 'A1',
+			comboAtTime: combo,
+			xpEarned
+		});
+		const known = this.#topics.get(card.topic);
+		const topic = updateTopicDifficulty(known, question, { correct, timeMs }, this.#cards.values(), now);
+		this.#topics.set(card.topic, topic);
+
+		writeRecords(CARDS_KEY, [...this.#cards.values()]);
+		writeRecords(HISTORY_KEY, this.#history.slice(-HISTORY_LIMIT));
+		writeRecords(TOPICS_KEY, [...this.#topics.values()]);
+		this.#changes++;
+	}
+
+	reorderQueue<Q extends PractisedQuestion>(questions: readonly Q[], targetLanguage: string): readonly Q[] {
+		return mixDueQuestions(questions, this.getDueCards(targetLanguage));
+	}
+
+	getDueCards(targetLanguage: string): ReviewCard[] {
+		if (!this.#initialized) this.init();
+		return dueCards(this.#cards.values(), targetLanguage, Date.now());
+	}
+
+	getOrCreateCard(question: PractisedQuestion): ReviewCard {
+		const id = cardIdOf(question);
+		const card = this.#cards.get(id) ?? newCard(question, Date.now());
+		this.#cards.set(id, card);
+		return card;
+	}
+
+	getStats(targetLanguage?: string): SrsStats {
+		return statsOf(this.#cardsOf(targetLanguage), Date.now());
+	}
+
+	/** Newest first. */
+	getHistory({ targetLanguage, topic, since, limit }: HistoryFilter = {}): AnswerRecord[] {
+		const found = this.history.filter(
+			(answer) =>
+				(!targetLanguage || answer.targetLanguage === targetLanguage) &&
+				(!topic || answer.topic === topic) &&
+				(!since || answer.timestamp >= since)
+		);
+		return found.slice(limit ? -limit : 0).reverse();
+	}
+
+	getTopicDifficulties(targetLanguage?: string): TopicDifficulty[] {
+		const topics = new Set(this.#cardsOf(targetLanguage).map(({ topic }) => topic));
+		return [...this.#topics.values()].filter(({ topic }) => !targetLanguage || topics.has(topic));
+	}
+
+	getSuggestedLevel(targetLanguage: string): CefrLevel {
+		return suggestLevel(this.getTopicDifficulties(targetLanguage));
+	}
+
+	clearAll(): void {
+		this.#cards.clear();
+		this.#history = [];
+		this.#topics.clear();
+		for (const key of [CARDS_KEY, HISTORY_KEY, TOPICS_KEY]) deviceStorage.remove(key);
+		this.#changes++;
+	}
+
+	#cardsOf(targetLanguage?: string): ReviewCard[] {
+		const cards = [...this.cards.values()];
+		return targetLanguage ? cards.filter((card) => card.targetLanguage === targetLanguage) : cards;
+	}
+}
+
+export const srsStore = new SrsStore();
+
+/** The stored records that are sound, or null when there is no readable list. */
+function readRecords<T>(key: string, isSound: (value: unknown) => value is T): T[] | null {
+	const stored = deviceStorage.getJson(key);
+	return Array.isArray(stored) ? stored.filter(isSound) : null;
+}
+
+// Records are never changed but replaced. So each is turned into text only once, not again with every answer.
+const texts = new WeakMap<object, string>();
+
+function writeRecords(key: string, records: readonly object[]): void {
+	const parts = records.map((record) => {
+		const text = texts.get(record) ?? JSON.stringify(record);
+		texts.set(record, text);
+		return text;
+	});
+	// A refused write changes nothing here: the memory goes on until the page is closed.
+	deviceStorage.set(key, `[${parts.join()}]`);
+}
+
+type Fields = Record<string, unknown>;
+const hasFields = (value: unknown, type: 'string' | 'number', names: string[]): value is Fields =>
+	typeof value === 'object' &&
+	value !== null &&
+	names.every((name) => typeof (value as Fields)[name] === type);
+const isLevel = (value: unknown) => CEFR_LEVELS.includes(value as CefrLevel);
+
+const isCard = (value: unknown): value is ReviewCard =>
+	hasFields(value, 'string', ['id', 'questionId', 'topic', 'questionType', 'dueAt', 'lastReviewedAt']) &&
+	hasFields(value, 'number', ['easeFactor', 'intervalMinutes', 'streak', 'totalSeen', 'totalCorrect']) &&
+	STAGES.includes((value as unknown as ReviewCard).stage) &&
+	isLevel(value.level);
+const isAnswer = (value: unknown): value is AnswerRecord =>
+	hasFields(value, 'string', ['id', 'topic', 'questionType', 'timestamp', 'targetLanguage']) &&
+	hasFields(value, 'number', ['timeMs']);
+const isTopic = (value: unknown): value is TopicDifficulty =>
+	hasFields(value, 'string', ['topic', 'lastAttemptAt']) &&
+	hasFields(value, 'number', ['accuracy', 'totalAttempts', 'averageTimeMs']) &&
+	isLevel(value.suggestedLevel);
