@@ -12,7 +12,7 @@ export default ts.config(
 			'data/',
 			'android/',
 			'src/lib/data/courses/',
-			'src/lib/data/banks/',
+			'src/lib/data/question-banks/',
 			'src/lib/i18n/tables/'
 		]
 	},

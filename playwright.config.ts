@@ -26,9 +26,8 @@ export default defineConfig({
 	},
 	webServer: [
 		{
-			command: 'node e2e/fakeAi.mjs',
-			port: aiPort,
-			env: { PORT: String(aiPort) }
+			command: `node e2e/fakeAi.mjs ${aiPort}`,
+			port: aiPort
 		},
 		{
 			command: 'node e2e/support/freshServer.mjs',

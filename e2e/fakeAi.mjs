@@ -50,8 +50,14 @@ export async function startFakeAi(port = 0) {
 				response.write(`data: ${JSON.stringify({ choices: [{ delta: { content } }] })}\n\n`);
 				await new Promise((resolve) => setTimeout(resolve, 10));
 			}
-			if (typeof reply === 'object' && reply.breakOff) response.destroy();
-			else response.end('data: [DONE]\n\n');
+			if (typeof reply === 'object' && reply.breakOff) {
+				response.destroy();
+				return;
+			}
+			if (JSON.parse(body).stream_options?.include_usage) {
+				response.write(`data: ${JSON.stringify({ choices: [], usage: { total_tokens: 42 } })}\n\n`);
+			}
+			response.end('data: [DONE]\n\n');
 		} else if (path === '/chat/completions') {
 			const message = { role: 'assistant', content: pieces.join('') };
 			response.writeHead(200, { 'content-type': 'application/json' });

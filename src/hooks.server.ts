@@ -1,5 +1,6 @@
 import type { Handle, HandleServerError, ServerInit } from '@sveltejs/kit';
 import { logFeaturesThatAreOff } from '$lib/server/ai/service';
+import { compressPage } from '$lib/server/compression';
 import { errorAnswer } from '$lib/server/endpoint';
 import { finishResponse, isForeign } from '$lib/server/guard';
 import { fillHostPage } from '$lib/server/hostPage';
@@ -11,7 +12,7 @@ export const handle: Handle = async ({ event, resolve }) => {
 	const response = isForeign(event)
 		? errorAnswer(403)
 		: await resolve(event, { transformPageChunk: ({ html }) => fillHostPage(html) });
-	return finishResponse(event, response);
+	return compressPage(event, finishResponse(event, response));
 };
 
 export const handleError: HandleServerError = ({ error, event, status, message }) => {

@@ -78,7 +78,7 @@ function reach(
 	{ task, secret }: { task?: SevenTexts; secret?: boolean } = {}
 ): Achievement {
 	const { category, task: usualTask } = FIGURES[figure];
-	const description = byLanguage(withNumber(task ?? usualTask, n));
+	const description = byLanguage(task ?? usualTask, n);
 	const check = (stats: AchievementStats) => stats[figure] >= n;
 	return { id: `${figure}-${n}`, icon, title: byLanguage(title), description, category, secret, check };
 }
@@ -105,7 +105,7 @@ export const ACHIEVEMENTS: readonly Achievement[] = [
 	reach('longestStreak', 30, '🌙', ['Ganzer Monat', 'Full month', 'Mes completo', 'Mois complet', 'Mês completo', 'Mese intero', 'まる一か月']),
 	reach('longestStreak', 100, '💯', ['Hundert Tage', 'Hundred days', 'Cien días', 'Cent jours', 'Cem dias', 'Cento giorni', '百日の記録']),
 
-	reach('wordsLearned', 50, '🌱', ['Wortkeime', 'Word seeds', 'Semillas de palabras', 'Mots en germe', 'Sementes de palavras', 'Semi di parole', '言葉の芽']),
+	reach('wordsLearned', 50, '🌱', ['Wortsaat', 'Word seeds', 'Semillas de palabras', 'Graines de mots', 'Sementes de palavras', 'Semi di parole', '言葉の芽']),
 	reach('wordsLearned', 100, '🌿', ['Wortgarten', 'Word garden', 'Jardín de palabras', 'Jardin de mots', 'Jardim de palavras', 'Giardino di parole', '言葉の庭']),
 	reach('wordsLearned', 500, '🌳', ['Wörterwald', 'Word forest', 'Bosque de palabras', 'Forêt de mots', 'Floresta de palavras', 'Bosco di parole', '言葉の森']),
 

@@ -66,7 +66,16 @@ export async function loadCoursesFor(chapterId: number, learner: Learner): Promi
 	const subjects = courseRegistry.getSubjectsForGrade(grade);
 	for (const subject of subjects.sort((a, b) => Number(b === own) - Number(a === own))) {
 		await courseRegistry.loadSchoolChapters(grade, subject);
+		await pageIsIdle();
 	}
+}
+
+/** The other subjects come while the learner reads or plays, and shall not be felt. */
+function pageIsIdle(): Promise<void> {
+	return new Promise((resolve) => {
+		if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve());
+		else setTimeout(resolve);
+	});
 }
 
 /** The subject is part of a school chapter's id. */
@@ -84,5 +93,9 @@ const foreignLanguages: Partial<Record<SubjectKey, string>> = {
 /** The language that the chapter teaches or is written in, for the voices of screen readers. */
 export function taughtLanguageOf(chapter: Chapter, learner: Learner): string {
 	if (!chapter.school) return targetLanguageOf(learner);
-	return foreignLanguages[chapter.school.subject] ?? 'de';
+	return subjectLanguage(chapter.school.subject);
+}
+
+export function subjectLanguage(subject: SubjectKey): string {
+	return foreignLanguages[subject] ?? 'de';
 }

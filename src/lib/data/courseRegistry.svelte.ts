@@ -117,11 +117,12 @@ async function fromServer({ query, log }: CourseRequest): Promise<Chapter[] | nu
 	try {
 		const response = await fetch(`/api/chapters/enriched?${query}`, { signal: patience.signal });
 		clearTimeout(timer);
+		const body = await response.text();
 		if (!response.ok) {
 			console.warn(`${log.prefix} API returned ${response.status} for ${log.name}, falling back to local`);
 			return null;
 		}
-		const chapters: Chapter[] = (await response.json()).chapters ?? [];
+		const chapters: Chapter[] = JSON.parse(body).chapters ?? [];
 		console.info(`${log.prefix} Loaded ${chapters.length} enriched chapters for ${log.name} from API`);
 		return chapters;
 	} catch (error) {
@@ -139,6 +140,8 @@ async function fromModule(
 	try {
 		const course = await module;
 		if (!course) return null;
+		// A big course has just been evaluated. Before it is shown, a slow phone may react to a tap.
+		await new Promise((resolve) => setTimeout(resolve));
 		const chapters = course.allChapters.map((chapter) => localizeChapter(chapter, isSchool));
 		return attachStoryIntros(chapters, course.storyIntros);
 	} catch (error) {

@@ -1,6 +1,7 @@
 // The XP ledger, and what is worked out from it: today's and lifetime XP, calendar and streak.
 import type { Kysely, Transaction } from 'kysely';
 import * as v from 'valibot';
+import { vocabXp } from '$lib/data/activity';
 import type {
 	ActivityReport,
 	ActivitySummary,
@@ -63,7 +64,7 @@ async function xpOf(
 	account: AuthUser,
 	{ type, targetLanguage, metadata }: ActivityReport
 ): Promise<number> {
-	if (type === 'vocab') return 3 * metadata.correct + metadata.reviewed;
+	if (type === 'vocab') return vocabXp(metadata);
 	const best = await bestLessonXp(transaction, account, { targetLanguage, ...metadata });
 	return Math.max(lessonXp(metadata.accuracy), best);
 }

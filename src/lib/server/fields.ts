@@ -1,8 +1,9 @@
 // Schemas of values that several requests carry.
 import * as v from 'valibot';
-import { CEFR_LEVELS, SUBJECT_KEYS, TARGET_LANGS } from '$lib/data/types';
+import { CEFR_LEVELS, SUBJECT_KEYS, TARGET_LANGS, UI_LANGS } from '$lib/data/types';
 
 export const TargetLangField = v.picklist(TARGET_LANGS);
+export const UiLangField = v.picklist(UI_LANGS);
 export const LevelField = v.picklist(CEFR_LEVELS);
 export const UserModeField = v.picklist(['adult', 'student']);
 export const SubjectsField = v.array(v.picklist(SUBJECT_KEYS));
@@ -15,3 +16,11 @@ export function whole(least: number, most: number) {
 
 /** The query that names a course. */
 export const LangQuery = v.object({ lang: TargetLangField });
+
+/** A text from outside that goes to the AI service. What is too long is cut, not refused. */
+export function cutText(length: number) {
+	return v.pipe(
+		v.string(),
+		v.transform((text) => text.slice(0, length))
+	);
+}

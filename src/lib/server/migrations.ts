@@ -4,7 +4,7 @@ import { sql, type Kysely } from 'kysely';
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- steps see the tables as they were at their time
 type AnyDatabase = Kysely<any>;
 
-const STEPS: ((db: AnyDatabase) => Promise<void>)[] = [createLearnerTables];
+const STEPS: ((db: AnyDatabase) => Promise<void>)[] = [createLearnerTables, createCrewTables];
 
 /**
  * Runs the missing steps, in one transaction that locks first: of two servers that start at once, the second one
@@ -73,6 +73,55 @@ async function createLearnerTables(db: AnyDatabase): Promise<void> {
 		.execute();
 	// Holds all columns, so that sums never touch the table itself.
 	await db.schema.createIndex('activityByDay').on('activity').columns(['accountId', 'day', 'xp']).execute();
+}
+
+async function createCrewTables(db: AnyDatabase): Promise<void> {
+	await db.schema
+		.createTable('crewStatuses')
+		.addColumn('agentId', 'text', (column) => column.primaryKey())
+		.addColumn('status', 'text', (column) => column.notNull())
+		.execute();
+
+	await db.schema
+		.createTable('crewTasks')
+		.addColumn('id', 'text', (column) => column.primaryKey())
+		.addColumn('title', 'text', (column) => column.notNull())
+		.addColumn('description', 'text', (column) => column.notNull())
+		.addColumn('status', 'text', (column) => column.notNull())
+		.addColumn('priority', 'integer', (column) => column.notNull())
+		.addColumn('assignedTo', 'text')
+		.addColumn('createdAt', 'text', (column) => column.notNull())
+		.addColumn('updatedAt', 'text', (column) => column.notNull())
+		.execute();
+
+	await db.schema
+		.createTable('crewMessages')
+		.addColumn('id', 'text', (column) => column.primaryKey())
+		.addColumn('conversationId', 'text', (column) => column.notNull())
+		.addColumn('fromId', 'text', (column) => column.notNull())
+		.addColumn('content', 'text', (column) => column.notNull())
+		.addColumn('type', 'text')
+		.addColumn('createdAt', 'text', (column) => column.notNull())
+		.execute();
+	await db.schema
+		.createIndex('crewMessagesByConversation')
+		.on('crewMessages')
+		.columns(['conversationId', 'id'])
+		.execute();
+
+	await db.schema
+		.createTable('crewActivity')
+		.addColumn('id', 'text', (column) => column.primaryKey())
+		.addColumn('eventType', 'text', (column) => column.notNull())
+		.addColumn('agentId', 'text')
+		.addColumn('description', 'text', (column) => column.notNull())
+		.addColumn('provider', 'text')
+		.addColumn('model', 'text')
+		.addColumn('tokensUsed', 'integer', (column) => column.notNull())
+		.addColumn('costUsd', 'double precision', (column) => column.notNull())
+		.addColumn('latencyMs', 'integer', (column) => column.notNull())
+		.addColumn('createdAt', 'text', (column) => column.notNull())
+		.execute();
 }
 
 /** A table whose rows belong to an account and go with it. */

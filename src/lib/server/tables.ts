@@ -1,6 +1,6 @@
 // The tables as the code sees them. Times are ISO texts, days UTC dates, yes and no are 1 and 0.
 import type { Generated } from 'kysely';
-import type { Day, Time } from '$lib/data/apiRecords';
+import type { ActivityEntry, CrewAgent, Day, TaskStatus, Time } from '$lib/data/apiRecords';
 
 export interface AccountTable {
 	id: string;
@@ -45,9 +45,54 @@ export interface ActivityTable {
 	xp: number;
 }
 
+/** An agent without a row sleeps. */
+export interface CrewStatusTable {
+	agentId: string;
+	status: CrewAgent['status'];
+}
+
+/** The ids of this and the next two rise with time: see `newCrewId`. */
+export interface CrewTaskTable {
+	id: string;
+	title: string;
+	description: string;
+	status: TaskStatus;
+	priority: number;
+	assignedTo: string | null;
+	createdAt: Time;
+	updatedAt: Time;
+}
+
+export interface CrewMessageTable {
+	id: string;
+	conversationId: string;
+	/** "user", "system" or an agent's id. */
+	fromId: string;
+	content: string;
+	type: 'vote-result' | 'vote-error' | null;
+	createdAt: Time;
+}
+
+export interface CrewActivityTable {
+	id: string;
+	eventType: ActivityEntry['eventType'];
+	agentId: string | null;
+	description: string;
+	provider: string | null;
+	model: string | null;
+	tokensUsed: number;
+	costUsd: number;
+	latencyMs: number;
+	createdAt: Time;
+}
+
 export interface Tables {
 	accounts: AccountTable;
 	sessions: SessionTable;
 	chapters: ChapterTable;
 	activity: ActivityTable;
+	crewStatuses: CrewStatusTable;
+	crewTasks: CrewTaskTable;
+	crewMessages: CrewMessageTable;
+	crewActivity: CrewActivityTable;
 }

@@ -32,6 +32,17 @@ export async function apiJson<Answer>(path: string, options?: RequestOptions): P
 	return response.json();
 }
 
+/** Posts what needs no answer. Ends when it has arrived or failed, and never rejects. */
+export async function apiPost(path: string, body: object): Promise<void> {
+	try {
+		const response = await apiFetch(path, { method: 'POST', body });
+		// Unread, an answer counts as under way for as long as the page lives.
+		await response.text();
+	} catch {
+		// The device keeps what matters.
+	}
+}
+
 /** Whether somebody has signed in on this device. The server alone knows whether the session still holds. */
 export function hasAuthToken(): boolean {
 	return deviceStorage.get(SIGNED_IN_KEY) !== null;

@@ -1,12 +1,25 @@
 // crypto.randomUUID and crypto.subtle are missing on plain http, getRandomValues is there everywhere.
 
+const HEX = Array.from({ length: 256 }, (_, byte) => byte.toString(16).padStart(2, '0'));
+
+// Bytes in stock: a course makes some thousand ids while it opens, and asking for each one is slow.
+let stock = new Uint8Array(0);
+let used = 0;
+
 /** A random id in the form of a version 4 UUID. */
 export function randomId(): string {
-	const bytes = crypto.getRandomValues(new Uint8Array(16));
+	if (used === stock.length) {
+		stock = crypto.getRandomValues(new Uint8Array(4096));
+		used = 0;
+	}
+	const bytes = stock.subarray(used, (used += 16));
 	bytes[6] = (bytes[6] & 0x0f) | 0x40;
 	bytes[8] = (bytes[8] & 0x3f) | 0x80;
-	const hex = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
-	return [hex.slice(0, 8), hex.slice(8, 12), hex.slice(12, 16), hex.slice(16, 20), hex.slice(20)].join('-');
+	let id = '';
+	bytes.forEach((byte, place) => {
+		id += [4, 6, 8, 10].includes(place) ? `-${HEX[byte]}` : HEX[byte];
+	});
+	return id;
 }
 
 /** A random whole number from `min` to `max`, both included. */

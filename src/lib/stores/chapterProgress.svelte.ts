@@ -22,7 +22,7 @@ import type {
 	LessonResult,
 	ProgressCourseKey
 } from '$lib/data/types';
-import { apiFetch } from '$lib/shell/apiClient';
+import { apiFetch, apiPost } from '$lib/shell/apiClient';
 import { changeOwner, deviceOwner, loadRecords, removeRecords, saveRecords } from './progressStorage';
 
 class ChapterProgressStore {
@@ -73,7 +73,7 @@ class ChapterProgressStore {
 
 	async syncToServer(): Promise<void> {
 		if (!this.isLoggedIn || !this.#records.size) return;
-		await send('/api/progress/sync', { chapters: [...this.#records.values()] });
+		await apiPost('/api/progress/sync', { chapters: [...this.#records.values()] });
 	}
 
 	async loadFromServer(language: string): Promise<void> {
@@ -205,7 +205,7 @@ class ChapterProgressStore {
 	/** Not awaited: what doesn't arrive goes with the next `syncToServer`. */
 	#post(chapter: ChapterProgress, figures: Pick<LessonProgress, 'lessonId' | 'accuracy' | 'xpEarned'>): void {
 		if (!this.isLoggedIn) return;
-		void send('/api/progress', {
+		void apiPost('/api/progress', {
 			targetLanguage: chapter.targetLanguage,
 			chapterId: chapter.chapterId,
 			lessonId: figures.lessonId,
@@ -232,12 +232,4 @@ function newChapter(chapterId: number, course: ProgressCourseKey, now: string): 
 		totalXpEarned: 0,
 		startedAt: now
 	};
-}
-
-async function send(path: string, body: object): Promise<void> {
-	try {
-		await apiFetch(path, { method: 'POST', body });
-	} catch {
-		// Without a connection the device's records do.
-	}
 }

@@ -39,8 +39,24 @@ beforeEach(() => {
 	targetLanguage = 'de';
 });
 
+async function openApp() {
+	const state = await import('./loginState');
+	state.appOpens();
+	return state;
+}
+
+test('a public page loads neither progress nor courses', async () => {
+	const { appOpens, applyLoginState } = await import('./loginState');
+	void applyLoginState(null);
+	await settled();
+	expect(calls).toEqual([]);
+	appOpens();
+	await settled();
+	expect(calls).toEqual(['owner null', 'course de', 'sync null de']);
+});
+
 test('the course opens once the preferences of the account are there', async () => {
-	const { applyLoginState, applyTargetLanguage } = await import('./loginState');
+	const { applyLoginState, applyTargetLanguage } = await openApp();
 	void applyLoginState(ana);
 	void applyTargetLanguage();
 	await settled();
@@ -53,7 +69,7 @@ test('the course opens once the preferences of the account are there', async () 
 });
 
 test('of two logins the later one holds, and syncs never overlap', async () => {
-	const { applyLoginState } = await import('./loginState');
+	const { applyLoginState } = await openApp();
 	void applyLoginState(null);
 	await settled();
 	void applyLoginState(ana);
@@ -71,7 +87,7 @@ test('of two logins the later one holds, and syncs never overlap', async () => {
 });
 
 test('another language brings its course and progress', async () => {
-	const { applyLoginState, applyTargetLanguage } = await import('./loginState');
+	const { applyLoginState, applyTargetLanguage } = await openApp();
 	void applyLoginState(null);
 	await settled();
 	release.sync();

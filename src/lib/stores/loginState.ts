@@ -3,7 +3,12 @@ import type { AuthUser } from '$lib/data/apiRecords';
 import { DEFAULT_TARGET_LANG } from '$lib/i18n/languages';
 import { getPrefs, initPrefs } from './prefs.svelte';
 
-// Public pages have the root frame too. They shall not wait for courses and progress.
+// Public pages have the root frame too, but need neither courses nor progress: those wait for the first app page.
+let openApp: () => void;
+const appOpened = new Promise<void>((resolve) => (openApp = resolve));
+/** To be called when an app page opens. */
+export const appOpens = (): void => openApp();
+
 const importProgress = async () => (await import('./chapterProgress.svelte')).chapterProgressStore;
 const importCourses = async () => (await import('$lib/data/courseRegistry.svelte')).courseRegistry;
 
@@ -19,6 +24,7 @@ export async function applyLoginState(user: AuthUser | null): Promise<void> {
 	account = user?.id ?? null;
 	openedLanguage = null;
 	const preferences = initPrefs(user !== null);
+	await appOpened;
 	const progress = await importProgress();
 	if (run !== latestRun) return;
 	progress.setAccount(account);

@@ -2,7 +2,7 @@
 import type { UserPreferences } from '$lib/data/apiRecords';
 import { setUILanguage, startLanguage } from '$lib/i18n/i18n.svelte';
 import { DEFAULT_TARGET_LANG, DEFAULT_UI_LANG } from '$lib/i18n/languages';
-import { apiFetch } from '$lib/shell/apiClient';
+import { apiFetch, apiPost } from '$lib/shell/apiClient';
 import { deviceStorage } from '$lib/shell/storage';
 
 const STORAGE_KEY = 'skolvana-prefs';
@@ -112,9 +112,8 @@ function schedulePush(): void {
 function push(): void {
 	if (syncing && login.merge === 'open') void mergeAccount();
 	if (syncing && login.merge !== 'done') return;
-	apiFetch('/api/preferences', { method: 'POST', body: prefs }).catch(() => {
-		// The next change sends everything again.
-	});
+	// The next change sends everything again.
+	void apiPost('/api/preferences', prefs);
 }
 
 function store(): void {

@@ -3,17 +3,17 @@ import { CEFR_LEVELS, type CefrLevel, type ExerciseAnswer } from '$lib/data/type
 import { randomId } from '$lib/shell/random';
 import { deviceStorage } from '$lib/shell/storage';
 import {
+	CARD_LIMIT,
 	cardIdOf,
 	dueCards,
-	forgottenCards,
 	HISTORY_LIMIT,
 	mixDueQuestions,
 	newCard,
 	reviewCard,
+	stalestCard,
 	STAGES,
 	statsOf,
 	suggestLevel,
-	topicOf,
 	updateTopicDifficulty,
 	type AnswerRecord,
 	type PractisedQuestion,
@@ -65,6 +65,9 @@ class SrsStore {
 		if (topics) this.#topics = new Map(topics.map((record) => [record.topic, record]));
 		this.#initialized = true;
 		this.#changes++;
+		// So the first answer doesn't wait for thousands of records. Two pieces, since a slow phone takes a while.
+		setTimeout(() => cards?.forEach(textOf));
+		setTimeout(() => history?.forEach(textOf));
 	}
 
 	processAnswer(
@@ -81,7 +84,7 @@ class SrsStore {
 		const now = Date.now();
 		const card = reviewCard(this.getOrCreateCard(question), { correct, timeMs, targetLanguage }, now);
 		this.#cards.set(card.id, card);
-		for (const id of forgottenCards(this.#cards)) this.#cards.delete(id);
+		while (this.#cards.size > CARD_LIMIT) this.#cards.delete(stalestCard(this.#cards.values())!.id);
 		this.#history.push({
 			id: randomId(),
 			questionId: question.id,
@@ -173,31 +176,38 @@ function readRecords<T>(key: string, isSound: (value: unknown) => value is T): T
 // Records are never changed but replaced. So each is turned into text only once, not again with every answer.
 const texts = new WeakMap<object, string>();
 
+function textOf(record: object): string {
+	let text = texts.get(record);
+	if (text === undefined) texts.set(record, (text = JSON.stringify(record)));
+	return text;
+}
+
 function writeRecords(key: string, records: readonly object[]): void {
-	const parts = records.map((record) => {
-		const text = texts.get(record) ?? JSON.stringify(record);
-		texts.set(record, text);
-		return text;
-	});
 	// A refused write changes nothing here: the memory goes on until the page is closed.
-	deviceStorage.set(key, `[${parts.join()}]`);
+	deviceStorage.set(key, `[${records.map(textOf).join()}]`);
 }
 
 type Fields = Record<string, unknown>;
-const hasFields = (value: unknown, type: 'string' | 'number', names: string[]): value is Fields =>
+const hasFields = (value: unknown, type: string, names: readonly string[]): value is Fields =>
 	typeof value === 'object' &&
 	value !== null &&
 	names.every((name) => typeof (value as Fields)[name] === type);
 const isLevel = (value: unknown) => CEFR_LEVELS.includes(value as CefrLevel);
 
+const CARD_TEXTS = ['id', 'questionId', 'topic', 'questionType', 'dueAt', 'lastReviewedAt', 'targetLanguage'];
+const CARD_NUMBERS = ['easeFactor', 'intervalMinutes', 'streak', 'totalSeen', 'totalCorrect', 'lapses'];
 const isCard = (value: unknown): value is ReviewCard =>
-	hasFields(value, 'string', ['id', 'questionId', 'topic', 'questionType', 'dueAt', 'lastReviewedAt']) &&
-	hasFields(value, 'number', ['easeFactor', 'intervalMinutes', 'streak', 'totalSeen', 'totalCorrect']) &&
-	STAGES.includes((value as unknown as ReviewCard).stage) &&
+	hasFields(value, 'string', CARD_TEXTS) &&
+	hasFields(value, 'number', CARD_NUMBERS) &&
+	STAGES.includes(value.stage as ReviewCard['stage']) &&
 	isLevel(value.level);
+
+const ANSWER_TEXTS = ['id', 'questionId', 'cardId', 'topic', 'questionType', 'timestamp', 'targetLanguage'];
 const isAnswer = (value: unknown): value is AnswerRecord =>
-	hasFields(value, 'string', ['id', 'topic', 'questionType', 'timestamp', 'targetLanguage']) &&
-	hasFields(value, 'number', ['timeMs']);
+	hasFields(value, 'string', ANSWER_TEXTS) &&
+	hasFields(value, 'number', ['timeMs', 'comboAtTime', 'xpEarned']) &&
+	isLevel(value.level);
+
 const isTopic = (value: unknown): value is TopicDifficulty =>
 	hasFields(value, 'string', ['topic', 'lastAttemptAt']) &&
 	hasFields(value, 'number', ['accuracy', 'totalAttempts', 'averageTimeMs']) &&

@@ -1,10 +1,5 @@
 // The rules of the practice memory: when a question is due again, and which level a topic has reached.
-import {
-	CEFR_LEVELS,
-	type CefrLevel,
-	type ExerciseAnswer,
-	type ExerciseType
-} from '$lib/data/types';
+import { CEFR_LEVELS, type CefrLevel, type ExerciseAnswer, type ExerciseType } from '$lib/data/types';
 import { randomIntInclusive } from '$lib/shell/random';
 
 /** What the memory knows questions by. */
@@ -194,11 +189,13 @@ function afterWrong(card: ReviewCard, randomInt: RandomInt): Changes {
 	};
 }
 
-/** The ids of the cards above the limit: those that have gone longest without an answer. */
-export function forgottenCards(cards: ReadonlyMap<string, ReviewCard>, limit = CARD_LIMIT): string[] {
-	if (cards.size <= limit) return [];
-	const oldestFirst = [...cards.values()].sort((a, b) => compare(a.lastReviewedAt, b.lastReviewedAt));
-	return oldestFirst.slice(0, cards.size - limit).map(({ id }) => id);
+/** The card that has gone longest without an answer. */
+export function stalestCard(cards: Iterable<ReviewCard>): ReviewCard | undefined {
+	let stalest: ReviewCard | undefined;
+	for (const card of cards) {
+		if (!stalest || card.lastReviewedAt < stalest.lastReviewedAt) stalest = card;
+	}
+	return stalest;
 }
 
 const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);

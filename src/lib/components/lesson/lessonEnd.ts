@@ -1,9 +1,8 @@
 // What the end of a run through a lesson brings about.
-import type { ActivityReport } from '$lib/data/apiRecords';
 import { completedLessons } from '$lib/data/progressRules';
 import type { Chapter, LessonResult, ProgressCourseKey, TargetLang } from '$lib/data/types';
-import { apiFetch } from '$lib/shell/apiClient';
 import { deviceStorage } from '$lib/shell/storage';
+import { reportActivity } from '$lib/stores/activity';
 import { chapterProgressStore } from '$lib/stores/chapterProgress.svelte';
 
 export interface FinishedLesson {
@@ -34,12 +33,6 @@ export function finishLesson(
 	});
 	countForGuest();
 	return { result, xpEarned, isChapterComplete };
-}
-
-function reportActivity(report: ActivityReport): void {
-	apiFetch('/api/activity', { method: 'POST', body: report }).catch(() => {
-		// The lesson counts all the same.
-	});
 }
 
 /** After some lessons the tab shell asks guests to register. */

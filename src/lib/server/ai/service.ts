@@ -27,6 +27,8 @@ export interface Question {
 	temperature?: number;
 	/** Ends the call early. */
 	signal?: AbortSignal;
+	/** Learns how many tokens question and answer took, when the service tells. */
+	onTokens?: (tokens: number) => void;
 }
 
 export interface Answer {
@@ -42,11 +44,13 @@ export class AiUnavailable extends Refusal {
 	}
 }
 
+const Usage = v.nullish(v.object({ total_tokens: v.number() }));
 const Completion = v.object({
 	choices: v.tupleWithRest([v.object({ message: v.object({ content: v.string() }) })], v.unknown()),
-	usage: v.nullish(v.object({ total_tokens: v.number() }))
+	usage: Usage
 });
 const Piece = v.object({
+	usage: Usage,
 	choices: v.array(v.object({ delta: v.nullish(v.object({ content: v.nullish(v.string()) })) }))
 });
 const Transcription = v.object({ text: v.string(), confidence: v.fallback(v.number(), 0) });
@@ -70,6 +74,7 @@ export function ask(event: RequestEvent, question: Question, options: object = {
 			...options
 		});
 		const { choices, usage } = v.parse(Completion, await response.json());
+		if (usage) question.onTokens?.(usage.total_tokens);
 		return {
 			text: choices[0].message.content,
 			tokens: usage?.total_tokens ?? 0,
@@ -108,7 +113,11 @@ async function* piecesOf(event: RequestEvent, question: Question): AsyncGenerato
 	const signal = question.signal ? AbortSignal.any([question.signal, silence.signal]) : silence.signal;
 	let timer = setTimeout(() => silence.abort(), PATIENCE_MS);
 	try {
-		const body = { ...chatOf(question), stream: true };
+		const body = {
+			...chatOf(question),
+			stream: true,
+			...(question.onTokens && { stream_options: { include_usage: true } })
+		};
 		const response = await send(event, modelFor(question), 'chat/completions', body, signal);
 		const events = response
 			.body!.pipeThrough(new TextDecoderStream())
@@ -117,7 +126,9 @@ async function* piecesOf(event: RequestEvent, question: Question): AsyncGenerato
 			clearTimeout(timer);
 			timer = setTimeout(() => silence.abort(), PATIENCE_MS);
 			if (data === '[DONE]') return;
-			const text = v.parse(Piece, JSON.parse(data)).choices[0]?.delta?.content;
+			const { choices, usage } = v.parse(Piece, JSON.parse(data));
+			if (usage) question.onTokens?.(usage.total_tokens);
+			const text = choices[0]?.delta?.content;
 			if (text) yield text;
 		}
 	} catch (error) {

@@ -46,14 +46,14 @@ export default chapter({
 		},
 		{
 			type: 'mixed', title: 'Sehr geehrte Frau Keller', minutes: 4, topic: 'E-Mails schreiben',
-			teach: tip('Vier Teile', '1. Betreff 2. Anrede: Sehr geehrte Frau … oder Liebe Lena 3. Text 4. Gruß: Mit freundlichen Grüßen (formell) oder Viele Grüße (privat)', ['Betreff: Termin am Montag (subject)', 'Sehr geehrter Herr Krause, … Mit freundlichen Grüßen (formal)', 'Lieber Tom, … Viele Grüße (to a friend)']),
+			teach: tip('Vier Teile', '1. Betreff\n2. Anrede: Sehr geehrte Frau … (formell) oder Liebe Lena (privat)\n3. Text\n4. Gruß: Mit freundlichen Grüßen oder Viele Grüße', ['Betreff: Termin am Montag (subject)', 'Sehr geehrter Herr Krause, … Mit freundlichen Grüßen (formal)', 'Lieber Tom, … Viele Grüße (to a friend)']),
 			exercises: [
-				fill('Lieber Opa, danke für das Paket! Viele _____, deine Nora (greetings)', ['Grüße', 'Gruesse', 'Grüsse']),
+				fill('Lieber Opa, danke für das Paket! Viele _____ von deiner Nora! (greetings)', ['Grüße', 'Gruesse', 'Grüsse']),
 				choose('Du schreibst deiner Lehrerin eine formelle E-Mail. Wie beginnst du?', 'Sehr geehrte Frau Keller,', ['Sehr geehrter Frau Keller,', 'Sehr geehrtes Frau Keller,', 'Sehr geehrten Frau Keller,']),
-				fill('_____ Marek, wo ist mein Käse? Viele Grüße, Lena (lieb)', 'Lieber'),
+				fill('_____ Marek, wo ist mein Käse? Viele Grüße von Lena. (lieb)', 'Lieber'),
 				order('Deine E-Mail an die Bank ist fertig. Schreib den Gruß:', 'Mit | freundlichen | Grüßen'),
-				isTrue('Im Betreff steht in zwei oder drei Wörtern das Thema der E-Mail.'),
-				fill('Sehr _____ Herr Krause, hier kommt das Formular. Mit freundlichen Grüßen (dear, formal)', 'geehrter')
+				isTrue('Im Betreff steht kurz das Thema der E-Mail.'),
+				fill('Sehr _____ Herr Krause, hier ist endlich das Formular! (dear, formal)', 'geehrter')
 			]
 		},
 		{
@@ -64,8 +64,8 @@ export default chapter({
 				order('Eine Freundin fragt: „Warum rufst du nie an?" Antworte:', 'Weil | mein | Handy | immer | kaputt | ist.'),
 				spot('Marek sagt, dass er [hat] schon wieder Hunger hat.', '', 'Nach „dass" steht das Verb nur am Ende, also ist das erste „hat" zu viel. Genauso: Ich weiß, dass du heute arbeitest.'),
 				fill('Ruf mich bitte an, _____ du am Bahnhof bist! (when)', ['wenn', 'sobald']),
-				choose('Warum ist Amira nicht im Kurs? Welche Antwort hat die richtige Wortfolge (word order)?', 'Weil sie heute arbeiten muss.', ['Weil sie muss heute arbeiten.', 'Weil heute sie arbeiten muss.', 'Weil muss sie heute arbeiten.']),
-				isTrue('Vor „weil", „dass" und „wenn" steht ein Komma, wenn der Hauptsatz vorne steht.')
+				choose('Warum ist Amira nicht im Kurs? Welche Antwort hat die richtige Wortfolge (word order)?', 'Weil sie heute arbeiten muss.', ['Weil sie muss heute arbeiten.', 'Weil sie heute muss arbeiten.', 'Weil muss sie heute arbeiten.']),
+				isTrue('„Wenn ich Zeit habe, rufe ich an": Nach dem Komma kommt sofort das Verb.')
 			]
 		},
 		{
@@ -75,8 +75,8 @@ export default chapter({
 				order('Dein Bruder ruft an, aber du stehst unter der Dusche (shower). Schreib ihm:', 'Ich | rufe | dich | gleich | zurück.'),
 				fill('Tom glaubt, _____ drei Grad warm sind. (that)', 'dass'),
 				choose('Tom schreibt: „Wenn du willst, komme ich mit." Was bedeutet das?', 'He will come along if you like.', ['He wants you to come along.', 'He will come when you leave.', 'He knows that you are coming.']),
-				spot('Ich bin immer nervös, [wann] ich auf Deutsch telefoniere.', 'wenn', '„Wann" fragt nach der Zeit: Wann kommst du? Ohne Frage heißt when „wenn": Ich freue mich, wenn du kommst.'),
-				isTrue('Wer eine Person zurückruft, hat vorher einen Anruf von ihr bekommen.')
+				spot('Ich bin immer nervös, [wann] ich auf Deutsch telefoniere.', 'wenn', '„Wann" fragt nach der Zeit: Wann kommst du? Hier ist keine Frage, also steht „wenn": Ich freue mich, wenn du kommst.'),
+				isTrue('„Ruf mich bitte zurück!" bedeutet: Please call me back!')
 			]
 		}
 	]

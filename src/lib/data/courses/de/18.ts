@@ -45,10 +45,10 @@ export default chapter({
 			exercises: [
 				fill('Der letzte Bus war weg, und wir _____ zu Fuß nach Hause gegangen. (sein)', 'sind'),
 				fill('Letzte Woche ist Karl mit dem Motorrad nach Wien _____. (fahren)', 'gefahren'),
-				choose('Otto _____ in meinem Bett eingeschlafen.', 'ist', ['hat', 'bin', 'war']),
+				choose('Otto _____ in meinem Bett eingeschlafen.', 'ist', ['hat', 'bin', 'habe']),
 				order('Dein Auto ist kaputt, aber du bist pünktlich im Büro. Erklär es deinen Kollegen:', 'Ich | bin | mit | dem Bus | gefahren.'),
 				spot('Im Januar [hat] Tom in Shorts nach Oslo gefahren.', 'ist', 'Tom kommt von A nach B, also steht „sein": Er ist gefahren. Genauso: Er ist gegangen, er ist geflogen.'),
-				isTrue('Man sagt „ich habe gekocht", aber „ich bin gegangen".')
+				isTrue('Das Perfekt von „gehen" heißt „ich bin gegangen".')
 			]
 		},
 		{

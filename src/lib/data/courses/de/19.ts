@@ -60,7 +60,7 @@ export default chapter({
 				['Marek', 'Sehr lieb! Aber mein Geburtstag war gestern.', 'How kind! But my birthday was yesterday.']
 			]),
 			exercises: [
-				fill('Herzlichen Glückwunsch _____ Geburtstag, lieber Opa!', 'zum'),
+				fill('Herzlichen Glückwunsch _____ Geburtstag, lieber Opa!', ['zum', 'zu deinem']),
 				choose('Deine Kollegen heiraten (get married) heute. Was sagst du?', 'Alles Gute zur Hochzeit!', ['Gute Besserung!', 'Frohe Weihnachten!', 'Gute Reise nach Hause!']),
 				fill('Mach es auf! Ich habe ein _____ für dich. (present)', 'Geschenk'),
 				order('Du wirst am Samstag dreißig. Frag einen Freund:', 'Kommst | du | zu | meiner | Party | ?'),

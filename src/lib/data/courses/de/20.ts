@@ -62,7 +62,7 @@ export default chapter({
 			exercises: [
 				fill('Mein _____ für dieses Jahr: jeden Tag fünf neue Wörter. (goal)', 'Ziel'),
 				fill('Amira spricht schon gut, aber sie möchte ihr Deutsch _____. (to improve)', 'verbessern'),
-				choose('Karl ist achtzig und denkt gern an die Zukunft. Woran denkt er?', 'an morgen und das nächste Jahr', ['an gestern und das letzte Jahr', 'an seine Schule und seine Lehrer', 'an seine alten Freunde']),
+				choose('Karl ist achtzig und macht Pläne für die Zukunft. Wann ist das?', 'morgen und später', ['gestern und früher', 'heute Morgen um acht', 'vor einer Woche']),
 				order('Du lernst jeden Tag für die Prüfung. Sag, warum:', 'Ich | will | mein | Ziel | erreichen.'),
 				isTrue('„Die Prüfung schaffen" bedeutet: to pass the exam.'),
 				fill('Ich habe nur einen _____: ein Jahr ohne Wecker! (wish)', 'Wunsch')
@@ -75,7 +75,7 @@ export default chapter({
 				spot('Wenn es morgen regnet, [ich] nehme ich den Bus.', '', 'Nach dem Satz mit „wenn" kommt sofort das Verb: Wenn es regnet, nehme ich den Bus. Das erste „ich" ist zu viel.'),
 				fill('Die Zugspitze ist 2962 Meter hoch. Kein Berg in Deutschland ist höher, sie ist am _____. (hoch)', ['höchsten', 'hoechsten']),
 				order('Warum machst du jeden Tag eine Lektion? Antworte mit einem ganzen Satz:', 'Ich | lerne | Deutsch, | weil | ich | in | München | arbeiten | will.'),
-				fill('Lena muss arbeiten, aber sie _____ lieber im Bett. (sein)', ['wäre', 'waere']),
+				fill('Lena sitzt im Bus, aber sie _____ jetzt lieber im Bett. (sein)', ['wäre', 'waere']),
 				choose('Frau Keller sagt: „Herzlichen Glückwunsch, Sie haben A2 geschafft!" Was antwortest du?', 'Danke! Ich freue mich schon auf B1.', ['Danke! Ich habe seit Montag Fieber.', 'Gute Besserung! Bis nächste Woche.', 'Stimmt so! Die Rechnung, bitte.']),
 				fill('Zwanzig Kapitel! Ich habe viel _____ und bin stolz auf mich (proud of myself). (lernen)', 'gelernt'),
 				isTrue('Mit diesem Kapitel hast du zwanzig Kapitel geschafft und A2 erreicht.')

@@ -19,5 +19,16 @@ import c17 from './17';
 import c18 from './18';
 import c19 from './19';
 import c20 from './20';
+import c21 from './21';
+import c22 from './22';
+import c23 from './23';
+import c24 from './24';
+import c25 from './25';
+import c26 from './26';
+import c27 from './27';
+import c28 from './28';
+import c29 from './29';
+import c30 from './30';
+import c31 from './31';
 
-export const allChapters = languageCourse('de', [c01, c02, c03, c04, c05, c06, c07, c08, c09, c10, c11, c12, c13, c14, c15, c16, c17, c18, c19, c20]);
+export const allChapters = languageCourse('de', [c01, c02, c03, c04, c05, c06, c07, c08, c09, c10, c11, c12, c13, c14, c15, c16, c17, c18, c19, c20, c21, c22, c23, c24, c25, c26, c27, c28, c29, c30, c31]);

@@ -1,0 +1,44 @@
+// How the article pages show subjects, languages and levels of difficulty.
+import { t } from '$lib/i18n/i18n.svelte';
+import { TARGET_LANGUAGES } from '$lib/i18n/languages';
+
+/** Signs by subject. Articles have subjects that the school courses don't have, so the keys are their own. */
+export const ARTICLE_SUBJECTS: Record<string, string> = {
+	mathe: '📐',
+	deutsch: '📝',
+	englisch: '🇬🇧',
+	geschichte: '🏛️',
+	biologie: '🧬',
+	physik: '⚛️',
+	chemie: '🧪',
+	informatik: '💻',
+	geographie: '🌍',
+	politik: '🏛️',
+	wirtschaft: '📊',
+	ethik: '🤔',
+	philosophie: '💭',
+	kunst: '🎨',
+	musik: '🎵',
+	sport: '⚽',
+	franzoesisch: '🇫🇷',
+	latein: '🏛️'
+};
+
+export function subjectLabel(subject: string): string {
+	if (!Object.hasOwn(ARTICLE_SUBJECTS, subject)) return `📖 ${subject}`;
+	return `${ARTICLE_SUBJECTS[subject]} ${t(`subjects.${subject}`)}`;
+}
+
+const languageOf = (code: string) => TARGET_LANGUAGES.find((language) => language.code === code);
+
+/** In the language itself. */
+export const languageName = (code: string): string => languageOf(code)?.native ?? code;
+export const languageFlag = (code: string): string => languageOf(code)?.flag ?? '🌐';
+
+const DIFFICULTIES: Record<string, { label: string; color: string }> = {
+	easy: { label: 'read.diffEasy', color: '#4ade80' },
+	medium: { label: 'read.diffMedium', color: '#fbbf24' },
+	hard: { label: 'read.diffHard', color: '#f87171' }
+};
+
+export const difficultyLook = (difficulty: string) => DIFFICULTIES[difficulty] ?? DIFFICULTIES.hard;

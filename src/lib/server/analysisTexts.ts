@@ -1,0 +1,69 @@
+// What the analysis says when no AI service writes it.
+import type { UiLang } from '$lib/data/types';
+
+type Kind = 'reading' | 'writing' | 'order' | 'listening' | 'pairs' | 'errors' | 'other';
+
+const KINDS: Record<string, Kind> = {
+	'multiple-choice': 'reading',
+	'true-false': 'reading',
+	'fill-blank': 'writing',
+	translation: 'writing',
+	'free-text': 'writing',
+	reorder: 'order',
+	'audio-quiz': 'listening',
+	'listening-comprehension': 'listening',
+	matching: 'pairs',
+	'context-completion': 'pairs',
+	'spot-error': 'errors'
+};
+
+interface Texts {
+	/** From the highest share of right answers down. */
+	motivation: [from: number, text: string][];
+	tips: Record<Kind, string>;
+}
+
+const german: Texts = {
+	motivation: [
+		[80, 'Stark! Fast alles richtig. Du bist bereit für schwerere Fragen.'],
+		[60, 'Gut gemacht! Das meiste sitzt schon, der Rest kommt mit etwas Übung.'],
+		[40, 'Du bist auf dem Weg. Ein paar Themen noch einmal ansehen, dann läuft es.'],
+		[0, 'Das war schwer, und du bist drangeblieben. Mit jeder Frage wird es leichter.']
+	],
+	tips: {
+		reading: 'Lies erst alle Möglichkeiten und streiche, was sicher falsch ist.',
+		writing: 'Schreib die richtige Antwort einmal von Hand auf und sprich sie dabei laut.',
+		order: 'Such zuerst das Verb und bau den Satz darum herum.',
+		listening: 'Hör zweimal zu: erst auf den Sinn, dann auf die einzelnen Wörter.',
+		pairs: 'Lern die Wörter in kleinen Gruppen und immer mit einem Beispielsatz.',
+		errors: 'Prüfe der Reihe nach: Verb, Artikel, Endung.',
+		other: 'Wiederhole das Thema in kurzen Runden, lieber täglich als lange.'
+	}
+};
+
+const english: Texts = {
+	motivation: [
+		[80, 'Impressive! Nearly everything right. You are ready for harder questions.'],
+		[60, 'Well done! Most of it sits already, and practice will bring the rest.'],
+		[40, 'You are on your way. Take another look at a few topics and it will click.'],
+		[0, 'That was hard, and you kept going. It gets easier with every question.']
+	],
+	tips: {
+		reading: 'Read all the options first and rule out what is surely wrong.',
+		writing: 'Write the right answer down by hand once and say it aloud.',
+		order: 'Find the verb first and build the sentence around it.',
+		listening: 'Listen twice: first for the meaning, then for the single words.',
+		pairs: 'Learn the words in small groups, each with an example sentence.',
+		errors: 'Check one thing after the other: verb, article, ending.',
+		other: 'Repeat the topic in short rounds, rather daily than long.'
+	}
+};
+
+export function analysisTexts(uiLanguage: UiLang) {
+	const { motivation, tips } = uiLanguage === 'de' ? german : english;
+	return {
+		/** For a share of right answers in percent. */
+		motivation: (right: number) => motivation.find(([from]) => right >= from)![1],
+		tip: (questionType: string) => tips[KINDS[questionType] ?? 'other']
+	};
+}
