@@ -30,6 +30,7 @@ export default defineConfig({
 		sveltekit({
 			adapter: adapter({ precompress: true }),
 			files: { routes: 'src/pages' },
+			version: { pollInterval: 10 * 60_000 },
 			// Small style sheets go into the page: the first paint waits for each request.
 			inlineStyleThreshold: 10_000,
 			// The server hook checks the origin itself and answers in JSON.

@@ -19,7 +19,10 @@ export function rightAnswerText(exercise: Exercise): string {
 			return sentenceOf(exercise.correctOrder);
 		case 'spot-error': {
 			const correction = resolveText(exercise.correction);
-			const original = wordsOf(exercise.sentence)[exercise.errorWordIndex ?? -1];
+			const words = wordsOf(exercise.sentence);
+			const original = words[exercise.errorWordIndex ?? -1];
+			// A word too many: the sentence without it says more than an empty correction.
+			if (original && !correction) return words.filter((_, i) => i !== exercise.errorWordIndex).join(' ');
 			return original ? t('feedback.spotErrorCorrection', { correction, original }) : correction;
 		}
 		default:

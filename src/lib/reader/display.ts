@@ -1,4 +1,5 @@
 // How the article pages show subjects, languages and levels of difficulty.
+import type { Article } from '$lib/data/apiRecords';
 import { t } from '$lib/i18n/i18n.svelte';
 import { TARGET_LANGUAGES } from '$lib/i18n/languages';
 
@@ -42,3 +43,8 @@ const DIFFICULTIES: Record<string, { label: string; color: string }> = {
 };
 
 export const difficultyLook = (difficulty: string) => DIFFICULTIES[difficulty] ?? DIFFICULTIES.hard;
+
+/** Opens the tutor with the article's question in its input. */
+export function articleTutorLink({ title, tutorPrompt }: Pick<Article, 'title' | 'tutorPrompt'>): string {
+	return `/tutor?q=${encodeURIComponent(tutorPrompt || `Erkläre mir das Thema "${title}" genauer.`)}`;
+}

@@ -64,18 +64,31 @@ const articles: readonly Article[] = Object.entries(files)
 export const findArticle = (slug: string): Article | undefined =>
 	articles.find((article) => article.slug === slug);
 
+const RELATED_FIELDS = ['slug', 'coverEmoji', 'title', 'category', 'readingTime'] as const;
+const CARD_FIELDS = [
+	...RELATED_FIELDS,
+	'mode',
+	'description',
+	'tags',
+	'level',
+	'targetLang',
+	'subject',
+	'grade',
+	'difficulty'
+] as const;
+
 /** All articles without their texts, and the subjects that have one. */
 export function listArticles(): { articles: ArticleCard[]; subjects: string[] } {
 	const taken = new Set(articles.map(({ subject }) => subject));
 	return {
-		articles: articles.map(cardOf),
+		articles: articles.map((article) => pick(article, CARD_FIELDS)),
 		subjects: Object.keys(ARTICLE_SUBJECTS).filter((subject) => taken.has(subject))
 	};
 }
 
-function cardOf(article: Article): ArticleCard {
-	const { body: _body, publishedAt: _day, tutorPrompt: _prompt, chapterRef: _chapter, ...card } = article;
-	return card;
+function pick<Field extends keyof Article>(article: Article, fields: readonly Field[]): Pick<Article, Field> {
+	const entries = fields.filter((field) => field in article).map((field) => [field, article[field]]);
+	return Object.fromEntries(entries) as Pick<Article, Field>;
 }
 
 /** Up to three others of the same language or subject. */
@@ -89,11 +102,5 @@ export function relatedArticles(article: Article): RelatedArticle[] {
 				subject === article.subject
 		)
 		.slice(0, 3)
-		.map(({ slug, coverEmoji, title, category, readingTime }) => ({
-			slug,
-			coverEmoji,
-			title,
-			category,
-			readingTime
-		}));
+		.map((other) => pick(other, RELATED_FIELDS));
 }

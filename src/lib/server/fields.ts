@@ -24,3 +24,15 @@ export function cutText(length: number) {
 		v.transform((text) => text.slice(0, length))
 	);
 }
+
+/** A text with more in it than blanks, kept as it was typed. */
+export const SaidField = v.pipe(
+	v.string(),
+	v.check((text) => text.trim() !== '')
+);
+
+/** Goes back in a header, so it holds only what headers carry. */
+export const ConversationIdField = v.pipe(
+	v.string(),
+	v.regex(/^[\x21-\x7e]([\x20-\x7e]{0,98}[\x21-\x7e])?$/)
+);

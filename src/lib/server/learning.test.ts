@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GET as summary, POST as report } from '../../pages/api/activity/+server';
+import { POST as analysis } from '../../pages/api/analysis/+server';
 import { GET as calendar } from '../../pages/api/activity/heatmap/+server';
 import { GET as isOnboarded, POST as onboard } from '../../pages/api/onboarding/+server';
 import { GET as preferences, POST as savePreferences } from '../../pages/api/preferences/+server';
@@ -209,6 +210,13 @@ onEachDatabase(() => {
 		}
 		await Promise.all([ana.send(report, run(80)), ana.send(report, run(80))]);
 		expect((await ana.get(streak)).json.streak).toMatchObject({ current: 2, status: 'active' });
+	});
+
+	test('answers in the feed make a learning day without XP', async () => {
+		const answer = { topic: 'Dativ', questionType: 'reorder', correct: true, timeMs: 900, level: 'A1' };
+		const languages = { targetLanguage: 'de', currentLevel: 'A1', uiLanguage: 'en' };
+		await ana.send(analysis, { ...languages, history: [answer, answer, answer] });
+		expect((await ana.get(summary)).json).toMatchObject({ streak: 1, totalXP: 0 });
 	});
 
 	test('without a freeze the streak can be saved until the next day ends', async () => {

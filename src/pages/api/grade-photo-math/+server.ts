@@ -1,7 +1,6 @@
 import { endpoint } from '$lib/server/endpoint';
 import { gradePhotoMath, PhotoMathBody } from '$lib/server/grading';
 
-export const POST = endpoint(
-	{ who: 'everyone', body: PhotoMathBody, megabytes: 16 },
-	({ event, body }) => gradePhotoMath(event, body)
+export const POST = endpoint({ who: 'everyone', body: PhotoMathBody, megabytes: 16 }, ({ event, body }) =>
+	gradePhotoMath(event, body)
 );
