@@ -85,10 +85,10 @@ onEachDatabase(() => {
 	});
 
 	test('the secret is guessed slowly, and a logout ends the session itself', async () => {
-		const stranger = new Browser('198.51.100.7');
+		const stranger = new Browser(`198.51.100.${count}`);
 		for (let i = 0; i < 10; i++) expect((await stranger.send(login, { secret: `${i}` })).status).toBe(401);
 		expect((await stranger.send(login, { secret: 'open sesame' })).status).toBe(429);
-		stranger.address = '198.51.100.8';
+		stranger.address = `203.0.113.${count}`;
 		vi.stubEnv('ADMIN_SECRET', '');
 		expect((await stranger.send(login, { secret: '' })).status).toBe(401);
 
@@ -139,7 +139,7 @@ onEachDatabase(() => {
 		await (await say('Etwas anderes', 'conv-2')).text();
 		expect((await page(chatLoad)).conversations).toEqual([
 			{ conversationId: 'conv-2', lastMessage: 'Hallo!' },
-			{ conversationId: 'conv-1', lastMessage: 'Hallo!' }
+			{ conversationId: 'conv-1', lastMessage: 'Gut 🙂' }
 		]);
 		const stored = (await operator.get(history, 'conversationId=conv-1')).json;
 		expect(stored.map(({ fromId }: { fromId: string }) => fromId)).toEqual(['user', 'mr', 'user', 'mr']);

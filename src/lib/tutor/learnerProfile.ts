@@ -1,8 +1,7 @@
 // What the tutor is told about the learner: the way through the course, and the vocabulary list.
 import type { LearnerProfile } from '$lib/data/apiRecords';
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
-import type { ChapterProgress } from '$lib/data/progressRecords';
-import type { Chapter, ProgressCourseKey, TargetLang, VocabItem } from '$lib/data/types';
+import type { Chapter, ChapterProgress, ProgressCourseKey, TargetLang, VocabItem } from '$lib/data/types';
 import { resolveText } from '$lib/i18n/resolveText';
 import { readVocabCards, type VocabCard } from '$lib/stores/vocabCards';
 
@@ -34,7 +33,9 @@ export function buildLearnerProfile(
 }
 
 function profileOf(chapters: Chapter[], records: ChapterProgress[], cards: VocabCard[]): LearnerProfile {
-	const completedIds = new Set(records.filter(({ completed }) => completed).map(({ chapterId }) => chapterId));
+	const completedIds = new Set(
+		records.filter(({ completed }) => completed).map(({ chapterId }) => chapterId)
+	);
 	const completed = chapters.filter(({ id }) => completedIds.has(id));
 	const current = currentChapter(chapters, records);
 	return {

@@ -123,7 +123,7 @@ export const VOCAB_PRACTICE_REQUESTS: Table<string> = {
 	de: 'Lass uns Vokabeln üben! Hier sind meine aktuellen Wörter: {words}. Baue sie bitte in einfache Sätze auf meinem Niveau ein.',
 	en: "Let's practice vocabulary! Here are my current words: {words}. Please weave them into simple sentences at my level.",
 	es: '¡Practiquemos vocabulario! Estas son mis palabras actuales: {words}. Por favor, úsalas en frases sencillas de mi nivel.',
-	fr: 'Pratiquons le vocabulaire ! Voici mes mots actuels : {words}. Utilise-les dans des phrases simples de mon niveau, s’il te plaît.',
+	fr: "Pratiquons le vocabulaire ! Voici mes mots actuels : {words}. Utilise-les dans des phrases simples de mon niveau, s'il te plaît.",
 	pt: 'Vamos praticar vocabulário! Estas são as minhas palavras atuais: {words}. Use-as em frases simples do meu nível, por favor.',
 	it: 'Esercitiamo i vocaboli! Ecco le mie parole attuali: {words}. Usale in frasi semplici del mio livello, per favore.',
 	ja: '単語を練習しましょう！今の単語はこれです：{words}。私のレベルの簡単な文で使ってください。'

@@ -40,9 +40,7 @@ export function extractStreamedReply(received: string): string {
 	const endsInEscape = /\\*$/.exec(received)![0].length % 2 === 1;
 	const document = endsInEscape ? received.slice(0, -1) : received;
 	const member = REPLY.exec(document);
-	if (member) {
-		return member[1].replace(/\\n/g, '\n').replace(/\\"/g, '"').replace(/\\\\/g, '\\');
-	}
+	if (member) return member[1].replace(/\\([n"\\])/g, (_, sign) => (sign === 'n' ? '\n' : sign));
 	if (document.startsWith('{')) return '...';
 	// A server may also send plain text.
 	const text = document

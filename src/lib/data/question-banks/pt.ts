@@ -9,26 +9,26 @@ export default questionBanks('pt', [
 			choose('A sopa está na mesa, mas falta-me uma:', 'colher', ['faca', 'panela', 'toalha'], { topic: 'Comida', explanation: 'Comemos a sopa com uma colher. Com a faca cortamos o pão ou a carne.' }),
 			fill('Hoje é segunda-feira. Amanhã é _____-feira.', ['terça', 'terça-feira'], { topic: 'Horas e dias', explanation: 'A semana: segunda, terça, quarta, quinta e sexta-feira, depois sábado e domingo.' }),
 			fill('O meu saco não é grande, é _____. (o contrário de "grande")', 'pequeno', { topic: 'Contrários', explanation: 'Grande e pequeno, novo e velho, caro e barato. "Saco" é masculino: pequeno.' }),
-			fill('Bom dia! Eu _____ o Tiago e sou de Faro. (dizer o nome: o verbo "ser")', 'sou', { topic: 'Apresentações', explanation: 'Para dizer o nome: Sou o Tiago. Sou a Carla. Também: Chamo-me Tiago.' }),
+			fill('Bom dia! Eu _____ o Tiago, o novo vizinho. (ser)', 'sou', { topic: 'Apresentações', explanation: 'Para dizer o nome: Sou o Tiago. Sou a Carla. Também: Chamo-me Tiago.' }),
 			isTrue('Os filhos dos meus tios são os meus primos.', { topic: 'Família', explanation: 'Primo e prima são os filhos dos tios. Os filhos do meu irmão são os meus sobrinhos.' }),
 			order('Faz um pedido no café.', 'Queria | um | café | sem | açúcar, | por favor.', { topic: 'Comida', explanation: '"Queria" é mais simpático do que "quero". No fim dizemos "por favor".' }),
-			spot('O meu filho [é] cinco anos e gosto muito dele.', 'tem', { topic: 'Apresentações', explanation: 'Para a idade usamos "ter": ele tem cinco anos, eu tenho trinta.' })
+			spot('O meu filho mais novo [é] cinco anos.', 'tem', { topic: 'Apresentações', explanation: 'Para a idade usamos "ter": ele tem cinco anos, eu tenho trinta.' })
 		],
 		A2: [
 			choose('Está a chover muito. Não te esqueças do:', 'guarda-chuva', ['guarda-roupa', 'chapéu de palha', 'fato de banho'], { topic: 'Meteorologia', explanation: 'O guarda-chuva guarda-nos da chuva. O guarda-roupa é um armário para a roupa.' }),
 			choose('O senhor tem de _____ do autocarro na próxima paragem.', 'sair', ['partir', 'cair', 'apanhar'], { topic: 'Transportes', explanation: 'Entramos no autocarro e saímos do autocarro. "Partir" diz-se do próprio autocarro: parte às oito.' }),
 			choose('– Doutora, _____-me a garganta. – Abra a boca, por favor.', 'dói', ['doem', 'faz', 'está'], { topic: 'Saúde', explanation: 'É a garganta que dói: dói-me a garganta. Com o plural: doem-me as costas.' }),
-			choose('A camisa fica-me apertada. Pode trazer-me o _____ acima?', 'tamanho', ['número de telefone', 'preço', 'peso'], { topic: 'Compras', explanation: 'Roupa pequena demais pede outro tamanho: S, M ou L. Para os sapatos dizemos "o número".' }),
+			choose('A camisa fica-me apertada. Pode trazer-me o _____ acima?', 'tamanho', ['preço', 'peso', 'modelo'], { topic: 'Compras', explanation: 'Roupa pequena demais pede outro tamanho: S, M ou L. Para os sapatos dizemos "o número".' }),
 			fill('Levei o casaco de lã porque estava muito _____. (o contrário de "calor")', 'frio', { topic: 'Meteorologia', explanation: 'Está frio, está calor, está vento. Para pessoas: tenho frio, tenho calor.' }),
 			fill('A Sara vende pão e bolos. Ela trabalha numa _____. (a loja do pão)', 'padaria', { topic: 'Compras', explanation: 'Muitas lojas acabam em -aria: o pão na padaria, os livros na livraria, o peixe na peixaria.' }),
-			fill('A roupa suja está na máquina de _____. (lavar)', 'lavar', { topic: 'Casa', explanation: 'Depois de "máquina de" vem o infinitivo: máquina de lavar, máquina de costura é com um nome.' }),
+			fill('O leite fica fresco no _____ da cozinha. (o aparelho que faz frio)', ['frigorífico', 'refrigerador'], { topic: 'Casa', explanation: 'O frigorífico faz frio e o forno faz calor. No Brasil diz-se "a geladeira".' }),
 			isFalse('Uma coisa barata custa muito dinheiro.', 'Uma coisa barata custa pouco dinheiro.', { topic: 'Contrários', explanation: 'Barato e caro são contrários: O bilhete de autocarro é barato, o de avião é caro.' }),
 			order('Pergunta o caminho.', 'Sabe | dizer-me | onde | fica | o hospital?', { topic: 'Transportes', explanation: '"Sabe dizer-me …?" é uma maneira delicada de perguntar. Depois vem a palavra "onde" e o verbo.' }),
-			spot('Tenho uma consulta no [médica] às dez horas.', 'médico', { topic: 'Saúde', explanation: '"No" é masculino: no médico. Com uma mulher dizemos: na médica.' })
+			spot('O Paulo está [com] doente e ficou em casa.', '', { topic: 'Saúde', explanation: 'A palavra "com" está a mais: estar doente. "Com" vem antes de um nome: estar com febre.' })
 		],
 		B1: [
-			choose('Antes de assinares o contrato, lê com atenção as letras:', 'pequenas', ['baixas', 'curtas', 'finas'], { topic: 'Combinações de palavras', explanation: 'As condições escondidas estão nas "letras pequenas". Outras línguas dizem "finas", o português não.' }),
-			choose('O Rui perdeu o emprego e está agora à _____ de trabalho.', 'procura', ['busca de', 'pergunta', 'pesquisa'], { topic: 'Trabalho', explanation: 'A expressão é "estar à procura de": à procura de casa, à procura das chaves.' }),
+			choose('Antes de assinares, lê com atenção as letras _____ do contrato.', 'pequenas', ['baixas', 'curtas', 'finas'], { topic: 'Combinações de palavras', explanation: 'As condições escondidas estão nas "letras pequenas". Outras línguas dizem "finas", o português não.' }),
+			choose('O Rui perdeu o emprego e está agora à _____ de trabalho.', 'procura', ['pergunta', 'pesquisa', 'visita'], { topic: 'Trabalho', explanation: 'A expressão é "estar à procura de": à procura de casa, à procura das chaves.' }),
 			choose('A reunião foi adiada, quer dizer que vai ser:', 'mais tarde', ['mais cedo', 'mais curta', 'noutro sítio'], { topic: 'Trabalho', explanation: 'Adiar é mudar para depois. O contrário é antecipar: A consulta foi antecipada de sexta para quinta.' }),
 			fill('O filme foi tão _____ que adormeci a meio. (aborrecer)', 'aborrecido', { topic: 'Formação de palavras', explanation: 'Do verbo nasce o adjetivo: aborrecer, aborrecido; cansar, cansado.' }),
 			fill('A _____ do museu demorou três horas. (visitar, o nome)', 'visita', { topic: 'Formação de palavras', explanation: 'Visitar, a visita; comprar, a compra; falar, a fala: o nome fica mais curto do que o verbo.' }),
@@ -36,7 +36,7 @@ export default questionBanks('pt', [
 			isTrue('Quem poupa água gasta menos água.', { topic: 'Ambiente', explanation: 'Poupar é gastar pouco: poupar água, poupar energia, poupar dinheiro.' }),
 			isFalse('Uma pessoa reformada trabalha a tempo inteiro.', 'Uma pessoa reformada já deixou de trabalhar por causa da idade.', { topic: 'Trabalho', explanation: 'A reforma começa depois da vida de trabalho: O meu avô está reformado desde os 66 anos.' }),
 			order('Forma uma frase sobre uma viagem.', 'Acabámos | por | ficar | mais | uma semana | na ilha.', { topic: 'Perífrases verbais', explanation: '"Acabar por" e um infinitivo contam o fim de uma história: acabámos por ficar, acabei por desistir.' }),
-			spot('O médico aconselhou-me a [fazer] menos café.', 'beber', { topic: 'Combinações de palavras', explanation: 'Aqui fala-se de saúde e de quantidade: beber menos café, comer menos sal, fazer mais exercício.' })
+			spot('Temos de [fazer] uma decisão até sexta-feira.', 'tomar', { topic: 'Combinações de palavras', explanation: 'Uma decisão toma-se, uma escolha faz-se: tomar uma decisão, fazer uma escolha.' })
 		],
 		B2: [
 			choose('A empresa decidiu _____ em causa o acordo assinado em maio.', 'pôr', ['fazer', 'levar', 'tomar'], { topic: 'Combinações de palavras', explanation: '"Pôr em causa" é duvidar de alguma coisa. Compare: levar a cabo um plano, tomar uma decisão.' }),
@@ -47,7 +47,7 @@ export default questionBanks('pt', [
 			fill('A associação conta _____ o apoio de cem voluntários. (preposição)', 'com', { topic: 'Regência verbal', explanation: '"Contar com" é poder confiar em alguém: conto contigo. "Contar" sem preposição é narrar ou dizer números.' }),
 			isTrue('Uma pessoa endividada deve dinheiro a alguém.', { topic: 'Dinheiro', explanation: 'Endividado vem de "dívida": quem pede um empréstimo fica com uma dívida até o pagar.' }),
 			isFalse('Quando uma lei entra em vigor, deixa de se aplicar.', 'Quando uma lei entra em vigor, começa a aplicar-se.', { topic: 'Sociedade', explanation: '"Estar em vigor" é ser válido. Uma lei que deixa de valer é revogada.' }),
-			order('Forma um conselho sobre dinheiro.', 'Mais vale | poupar | hoje | do que | pedir | emprestado | amanhã.', { topic: 'Dinheiro', explanation: '"Mais vale … do que …" compara duas escolhas e diz qual é melhor: Mais vale tarde do que nunca.' }),
+			order('Forma um conselho sobre dinheiro.', 'Mais vale | poupar hoje | do que | pedir emprestado | amanhã.', { topic: 'Dinheiro', explanation: '"Mais vale … do que …" compara duas escolhas e diz qual é melhor: Mais vale tarde do que nunca.' }),
 			spot('O governo tomou várias [remédios] contra a seca.', 'medidas', { topic: 'Combinações de palavras', explanation: 'Um governo toma medidas; um doente toma remédios. "Várias" também mostra que falta um nome feminino.' })
 		],
 		C1: [
@@ -152,6 +152,152 @@ export default questionBanks('pt', [
 			spot('A rapariga [quem] trabalha aqui é minha vizinha.', 'que', { topic: 'Pronomes relativos', explanation: '"Que" serve para pessoas e coisas: a rapariga que trabalha. "Quem" vem depois de uma preposição: com quem falei.' })
 		]
 	},
-	{},
-	{}
+	{
+		A1: [
+			choose('A senhora Matos tem 70 anos. Como lhe perguntamos se está bem?', 'Como está a senhora?', ['Como estás tu?', 'Como são vocês?', 'Como está ele?'], { topic: 'Formas de tratamento', explanation: 'Com pessoas que não conhecemos bem dizemos "a senhora" ou "o senhor". "Tu" é para amigos e família.' }),
+			choose('– Obrigada pela ajuda! – De _____!', 'nada', ['tudo', 'bem', 'favor'], { topic: 'Cortesia', explanation: 'Quando alguém agradece, respondemos "de nada". "Por favor" é para pedir.' }),
+			choose('Gosto de chá, _____ não gosto de café.', 'mas', ['e', 'ou', 'porque'], { topic: 'Conectores', explanation: '"Mas" junta duas ideias contrárias: É caro, mas é bom.' }),
+			choose('Vou a pé _____ casa ao trabalho.', 'de', ['a', 'em', 'por'], { topic: 'Preposições', explanation: '"De … a …" diz o começo e o fim do caminho: de casa ao trabalho, de Lisboa a Évora.' }),
+			fill('A Maria diz "obrigada" e o João diz "_____".', 'obrigado', { topic: 'Cortesia', explanation: 'A palavra muda com a pessoa que fala: um homem diz "obrigado", uma mulher diz "obrigada".' }),
+			fill('Eu e tu somos amigos. Nós _____ muito de futebol. (gostar)', 'gostamos', { topic: 'Presente', explanation: 'Com "nós" os verbos em -ar têm -amos: gostamos, falamos, cantamos.' }),
+			fill('Quero chá _____ café, não os dois. (a palavra da escolha)', 'ou', { topic: 'Conectores', explanation: '"Ou" é para escolher uma coisa: chá ou café? "E" junta as duas: chá e café.' }),
+			isFalse('"Desculpe" é uma palavra para agradecer.', '"Desculpe" é uma palavra para pedir desculpa.', { topic: 'Cortesia', explanation: 'Desculpe, estou atrasado! Para agradecer dizemos "obrigado" ou "obrigada".' }),
+			order('Faz um pedido na loja.', 'Quero | pão | e | queijo, | por favor.', { topic: 'Conectores', explanation: 'A palavra "e" junta duas coisas: pão e queijo, chá e café.' }),
+			spot('Nós [vai] à praia com os amigos.', 'vamos', { topic: 'Presente', explanation: 'O verbo "ir" muda muito: eu vou, ele vai, nós vamos.' })
+		],
+		A2: [
+			choose('Escreves um e-mail a um colega de quem és amigo. Como começas?', 'Olá, Pedro!', ['Exmo. Senhor,', 'Pedro Nunes Dias:', 'Com os melhores cumprimentos,'], { topic: 'Cartas e e-mails', explanation: 'Entre amigos basta "Olá". "Exmo. Senhor" é muito formal, e os "cumprimentos" ficam no fim.' }),
+			choose('Primeiro lavo as batatas. _____, corto-as em quatro.', 'Depois', ['Antes', 'Ontem', 'Nunca'], { topic: 'Conectores', explanation: 'Para contar uma ordem: primeiro, depois, no fim. "Antes" fala do que vem mais cedo.' }),
+			choose('Já não moro em Braga. Quer dizer que:', 'morei lá, mas agora não', ['ainda lá moro', 'nunca lá morei', 'vou lá morar em breve'], { topic: 'Advérbios', explanation: '"Já não" conta uma mudança: antes sim, agora não. "Ainda não" é o contrário: até agora não, mais tarde talvez.' }),
+			choose('O meu telemóvel é igual _____ teu.', 'ao', ['do', 'no', 'pelo'], { topic: 'Preposições', explanation: '"Igual" pede "a", e "a" com "o" dá "ao": igual ao teu. Mas: diferente do teu.' }),
+			fill('Ainda não almocei, _____ isso tenho fome. (resultado)', 'por', { topic: 'Conectores', explanation: '"Por isso" mostra o resultado: Choveu, por isso fiquei em casa.' }),
+			fill('O Nuno conduz muito _____. Nunca tem pressa. (lento)', ['lentamente', 'lento'], { topic: 'Advérbios', explanation: 'Para dizer como fazemos uma coisa juntamos -mente à forma feminina: lenta, lentamente; calma, calmamente.' }),
+			fill('– Queres mais bolo? – Não, obrigado, já comi _____. (o contrário de "pouco")', 'muito', { topic: 'Advérbios', explanation: 'Depois de um verbo "muito" não muda: comi muito. Antes de um nome muda: muitas bolachas.' }),
+			isTrue('"Com licença" é útil quando queremos passar entre pessoas.', { topic: 'Cortesia', explanation: 'Pedimos licença para passar ou entrar. Se tocamos em alguém sem querer, dizemos "desculpe".' }),
+			order('Convida uma amiga.', 'Queres | ir | comigo | ao concerto | no sábado?', { topic: 'Pronomes', explanation: '"Com" e "mim" dão uma só palavra: comigo. Assim também: contigo, connosco.' }),
+			spot('Estou à [esperar] de uma chamada do banco.', 'espera', { topic: 'Preposições', explanation: '"À espera de" tem o nome, não o verbo: estar à espera de alguém. O verbo é "esperar por".' })
+		],
+		B1: [
+			choose('Trouxe um mapa para nós não nos _____.', 'perdermos', ['perdemos', 'perdêssemos', 'perdamos'], { topic: 'Infinitivo pessoal', explanation: 'Depois de "para" vem o infinitivo, e com "nós" ele ganha -mos: para não nos perdermos. O conjuntivo pede "para que".' }),
+			choose('Quando _____ a Lisboa, telefona-me logo!', 'chegares', ['chegas', 'chegues', 'chegaste'], { topic: 'Futuro do conjuntivo', explanation: 'Um "quando" sobre o futuro pede o futuro do conjuntivo: quando chegares, quando tiveres tempo.' }),
+			choose('– Achas que o museu está aberto? – Acho que _____.', 'sim', ['está bem', 'o acho', 'certo'], { topic: 'Opiniões', explanation: 'Depois de "acho que" basta "sim" ou "não": acho que sim, espero que não.' }),
+			fill('Se _____ sol no domingo, vamos à praia. (haver)', 'houver', { topic: 'Futuro do conjuntivo', explanation: 'Uma condição possível no futuro: se houver sol, se puder, se quiseres.' }),
+			fill('Saí sem os meus pais _____ nada. (ouvir)', 'ouvirem', { topic: 'Infinitivo pessoal', explanation: 'O sujeito do infinitivo é "os meus pais", por isso ele ganha -em: sem eles ouvirem, antes de eles chegarem.' }),
+			fill('Em vez _____ carro, levo a bicicleta. (de + o)', 'do', { topic: 'Preposições', explanation: '"Em vez de" junta-se ao artigo: em vez do carro, em vez da sobremesa.' }),
+			isFalse('"Apesar de" serve para dar a causa de um facto.', '"Apesar de" serve para dizer que um facto não impediu outro.', { topic: 'Conectores', explanation: 'Apesar do frio, tomámos banho no mar. Para a causa usamos "por causa de": Por causa do frio, ficámos em casa.' }),
+			isTrue('Depois de "antes de" pode vir um infinitivo: "antes de sair".', { topic: 'Infinitivo pessoal', explanation: 'Com preposições usamos o infinitivo: antes de sair, depois de comer, sem dizer nada.' }),
+			order('Completa: Diz-me a que horas chegas …', 'para | eu | te ir | buscar | à estação.', { topic: 'Infinitivo pessoal', explanation: 'Depois de "para" pode vir um sujeito: para eu ir, para tu veres. Dizemos "para eu", nunca "para mim ir".' }),
+			spot('Assim que eu [sei] o resultado, aviso-te.', 'souber', { topic: 'Futuro do conjuntivo', explanation: '"Assim que" fala aqui do futuro: assim que souber, logo que possa ou puder.' })
+		],
+		B2: [
+			choose('Não conheço o autor _____ livros ganharam o prémio.', 'cujos', ['cujo', 'que os', 'dos quais os'], { topic: 'Pronomes relativos', explanation: '"Cujo" indica a posse e concorda com a coisa possuída: o autor cujos livros, a rua cujas casas. Não leva artigo.' }),
+			choose('A lâmpada da entrada está _____ desde ontem.', 'acesa', ['acendida', 'acendendo', 'acendeu'], { topic: 'Particípios duplos', explanation: 'Com "estar" e "ser" usa-se o particípio curto: está acesa, foi entregue. Com "ter" o longo: tinha acendido.' }),
+			choose('Por mais que eu lhe _____, ele não muda de ideias.', 'explique', ['explico', 'explicar', 'expliquei'], { topic: 'Conjuntivo', explanation: '"Por mais que" pede o conjuntivo: por mais que explique, por muito que custe.' }),
+			fill('O público tinha _____ os bilhetes online semanas antes. (pagar, forma longa)', 'pagado', { topic: 'Particípios duplos', explanation: 'A regra dá a "ter" o particípio longo: tinha pagado. Na fala ouve-se também "tinha pago"; com "ser" só "foi pago".' }),
+			fill('A população tem _____ a diminuir nos últimos anos. (vir)', 'vindo', { topic: 'Perífrases verbais', explanation: '"Ter vindo a" com infinitivo mostra uma mudança lenta até hoje: tem vindo a diminuir, tem vindo a crescer.' }),
+			fill('Foi o Vasco _____ partiu a janela, não fui eu. (pessoa que fez)', ['que', 'quem'], { topic: 'Ênfase', explanation: '"Foi … que" põe uma parte da frase em destaque: Foi ontem que choveu. Para pessoas também "quem": foi ele quem pagou.' }),
+			isTrue('Na frase "Oxalá não chova", quem fala tem um desejo.', { topic: 'Conjuntivo', explanation: '"Oxalá" vem do árabe e pede o conjuntivo: oxalá não chova, oxalá tenhas razão.' }),
+			isFalse('"Embora" e "caso" exprimem a mesma relação.', '"Embora" exprime oposição e "caso" exprime condição.', { topic: 'Conectores', explanation: 'Embora esteja frio, saio. Caso esteja frio, não saio. As duas palavras pedem o conjuntivo.' }),
+			order('Forma uma frase com destaque para a pessoa.', 'Fui | eu | que | te | deixei | o recado.', { topic: 'Ênfase', explanation: 'O verbo "ser" concorda com a pessoa em destaque: fui eu que deixei, foram eles que ligaram.' }),
+			spot('Não encontro ninguém que [sabe] reparar este relógio antigo.', 'saiba', { topic: 'Conjuntivo', explanation: 'Uma pessoa que não sabemos se existe pede o conjuntivo: procuro alguém que saiba. Se existe: conheço um homem que sabe.' })
+		],
+		C1: [
+			choose('Qual destas frases é adequada numa carta a uma repartição pública?', 'Venho por este meio solicitar uma certidão.', ['Olhem, preciso de uma certidão.', 'Mandem-me lá a certidão, está bem?', 'Dava-me jeito uma certidão vossa.'], { topic: 'Registo formal', explanation: '"Venho por este meio solicitar" é uma fórmula fixa. "Dar jeito" e "olhem" pertencem à conversa.' }),
+			choose('Tivesse eu sabido disso, _____ de outra maneira.', 'teria agido', ['tenho agido', 'agirei', 'aja'], { topic: 'Condicional', explanation: 'O verbo no começo substitui "se": tivesse eu sabido é "se eu tivesse sabido". A consequência fica em "teria agido".' }),
+			choose('Não _____ telefones agora, que ele está a dormir.', 'lhe', ['o', 'se', 'ele'], { topic: 'Regência verbal', explanation: 'Telefona-se a alguém, por isso o pronome é "lhe". "Ver" não tem preposição: não o vejas agora.' }),
+			fill('Uma vez _____ a ata, a sessão foi encerrada. (ler)', 'lida', { topic: 'Gerúndio e particípio', explanation: 'O particípio substitui uma oração inteira e concorda com "a ata": lida a ata, feitas as contas.' }),
+			fill('Dir-_____-ia que o tempo parou nesta aldeia. (alguém, em geral)', 'se', { topic: 'Colocação do pronome', explanation: 'No condicional o pronome fica dentro do verbo: dir-se-ia, far-se-ia. O "se" deixa a pessoa em aberto.' }),
+			fill('Haja o que _____, mantemos o plano. (haver)', 'houver', { topic: 'Futuro do conjuntivo', explanation: 'A fórmula repete o verbo: primeiro no presente, depois no futuro do conjuntivo. Seja como for, venha quem vier.' }),
+			isTrue('Em "dar-lhe-ei", o pronome está no meio do verbo.', { topic: 'Colocação do pronome', explanation: 'Chama-se mesóclise e só existe no futuro e no condicional: dar-lhe-ei, dir-te-ia. É própria da escrita cuidada.' }),
+			order('Forma uma frase formal.', 'Caso | subsistam | dúvidas, | queira V. Ex.ª | contactar-nos | por escrito.', { topic: 'Registo formal', explanation: '"Queira" com infinitivo é um pedido muito cortês. Entre colegas basta: Se houver dúvidas, liga-me.' }),
+			order('Completa: O orador falou tão baixo …', 'que | mal | se | ouvia | na primeira | fila.', { topic: 'Colocação do pronome', explanation: 'Palavras como "que", "mal" e "não" puxam o pronome para antes do verbo: mal se ouvia, não se viu.' }),
+			spot('[Haviam] muitas pessoas à espera quando a loja abriu.', 'Havia', { topic: 'Concordância', explanation: '"Haver" com o sentido de existir fica no singular: havia muitas pessoas, houve problemas.' })
+		],
+		C2: [
+			choose('"Que lindo serviço!", disse a mãe ao ver a cozinha inundada. Que figura de estilo é esta?', 'ironia', ['hipérbole', 'eufemismo', 'metonímia'], { topic: 'Recursos de estilo', explanation: 'A mãe diz o contrário do que pensa. O eufemismo suaviza ("foi um pequeno acidente"), a hipérbole exagera.' }),
+			choose('Qual destas frases contém um eufemismo?', 'O avô já não está entre nós.', ['O avô esperou mil anos por nós.', 'O avô é forte como um touro.', 'O avô ri, e a casa ri com ele.'], { topic: 'Recursos de estilo', explanation: 'O eufemismo diz com doçura o que custa ouvir. As outras frases têm um exagero, uma comparação e uma personificação.' }),
+			choose('Qual das frases critica o vizinho, e não apenas a casa dele?', 'Aquele casebre é a cara do dono.', ['Aquela casa precisa de obras.', 'A casinha dele fica ao pé do rio.', 'O casarão dele tem dez quartos.'], { topic: 'Ironia e tom', explanation: '"Casebre" rebaixa a casa, e "é a cara do dono" passa o juízo para a pessoa. O diminutivo pode ser só carinho.' }),
+			fill('Quando o cerco terminou, a cidade já _____ metade dos habitantes. (perder, numa só palavra)', 'perdera', { topic: 'Mais-que-perfeito', explanation: 'O mais-que-perfeito simples é literário: perdera é "tinha perdido", fora é "tinha sido".' }),
+			fill('Prouvera a Deus que assim _____! (ser)', 'fosse', { topic: 'Conjuntivo', explanation: '"Prouvera" exprime um desejo difícil ou impossível e pede o imperfeito do conjuntivo: que fosse, que viesse.' }),
+			fill('Não se trata de coragem, _____ sim de teimosia. (oposição)', 'mas', { topic: 'Ênfase', explanation: '"Não … mas sim …" corrige uma ideia e põe outra no lugar: não por medo, mas sim por prudência.' }),
+			isFalse('"Um grande homem" e "um homem grande" têm o mesmo sentido.', '"Um grande homem" é notável; "um homem grande" é alto ou corpulento.', { topic: 'Lugar do adjetivo', explanation: 'Antes do nome o adjetivo avalia, depois descreve: um pobre homem dá pena, um homem pobre não tem dinheiro.' }),
+			order('Forma uma frase em estilo literário.', 'Mal | rompera | a manhã, | já | o pastor subia | a encosta.', { topic: 'Mais-que-perfeito', explanation: '"Mal" quer dizer "logo que". A forma "rompera" mostra que a manhã começou antes da subida.' }),
+			spot('Já [fazem] dez anos que ela publicou o primeiro romance.', 'faz', { topic: 'Concordância', explanation: 'Para o tempo que passou, "fazer" não tem sujeito e fica no singular: faz dez anos, fazia séculos.' }),
+			spot('[Tratam-se] de questões que dividem os especialistas há décadas.', 'Trata-se', { topic: 'Concordância', explanation: '"Tratar-se de" não tem sujeito e fica no singular: trata-se de questões antigas, trata-se de um erro.' })
+		]
+	},
+	{
+		A1: [
+			choose('O empregado pergunta: "E para beber?" O que respondes?', 'Uma água, por favor.', ['Sim, com fome.', 'Um garfo, por favor.', 'São oito horas.'], { topic: 'No restaurante', explanation: '"Para beber" pede uma bebida: água, sumo, chá. "Para comer" pede um prato.' }),
+			choose('– Está? Fala a Beatriz. – Olá, Beatriz! Onde estão estas pessoas?', 'ao telefone', ['no mercado', 'na piscina', 'no elevador'], { topic: 'Ao telefone', explanation: 'Em Portugal atendemos o telefone com "Está?" ou "Estou?". Depois dizemos o nome: Fala a Beatriz.' }),
+			choose('A farmácia abre às nove e fecha às sete da tarde. São oito da noite. A farmácia está:', 'fechada', ['aberta', 'fechado', 'aberto'], { topic: 'Compras', explanation: 'Depois das sete está fechada. "Farmácia" é feminino: a farmácia fechada, o banco fechado.' }),
+			choose('Faz sol e estão 30 graus. A Lia vai à praia e leva:', 'óculos de sol', ['luvas', 'botas de neve', 'um cachecol'], { topic: 'Roupa', explanation: 'Com sol levamos óculos de sol e chapéu. Luvas e cachecol são para o frio.' }),
+			fill('Vou para o trabalho de _____, porque não tenho carro. (bus)', ['autocarro', 'ônibus'], { topic: 'Transportes', explanation: 'Com meios de transporte dizemos "de": de autocarro, de comboio. Mas: a pé. No Brasil diz-se "ônibus".' }),
+			fill('Na minha casa há três _____: durmo num, e os meus filhos nos outros. (quarto)', 'quartos', { topic: 'Casa', explanation: 'Dormimos no quarto. O plural é fácil: um quarto, três quartos.' }),
+			fill('O Luís _____ de beber água porque corre muito. (precisar)', 'precisa', { topic: 'Presente', explanation: 'O verbo "precisar" tem "de": ele precisa de água, eu preciso de ajuda.' }),
+			isTrue('No aeroporto apanhamos o avião.', { topic: 'Viagens', explanation: 'O avião parte do aeroporto, o barco parte do porto. Nos dois precisamos de um bilhete.' }),
+			order('Pergunta pelo preço.', 'Quanto | custa | este | casaco | azul?', { topic: 'Compras', explanation: 'A cor fica depois da coisa: o casaco azul, a saia preta.' }),
+			spot('A minha casa tem uma [cozinho] pequena.', 'cozinha', { topic: 'Casa', explanation: 'A cozinha é o lugar da casa. "Cozinho" é o verbo: eu cozinho todos os dias.' })
+		],
+		A2: [
+			choose('O hotel escreve: "O pequeno-almoço está incluído." O hóspede:', 'não paga mais pelo pequeno-almoço', ['paga o pequeno-almoço à parte', 'não pode comer no hotel', 'tem de levar comida'], { topic: 'Viagens', explanation: '"Incluído" quer dizer que já está no preço. O contrário é "à parte": as bebidas pagam-se à parte.' }),
+			choose('– A dona Rosa está? – De momento não. Quer deixar _____?', 'recado', ['carta', 'chamada', 'resposta'], { topic: 'Ao telefone', explanation: 'Quando a pessoa não está, deixamos recado: Diga-lhe que telefonei, por favor.' }),
+			choose('A sopa veio fria. O que dizes ao empregado?', 'Desculpe, podia aquecer a sopa?', ['Desculpe, a sopa queima-me!', 'Obrigado, está mesmo quentinha.', 'Traga-me já o gelo, por favor.'], { topic: 'No restaurante', explanation: '"Podia" torna o pedido delicado: Podia trazer a conta? Podia abrir a janela?' }),
+			choose('"Vire na terceira rua à direita." Por quantas ruas passo antes de virar?', 'duas', ['nenhuma', 'três', 'quatro'], { topic: 'Na rua', explanation: 'Viramos na terceira, por isso passamos pela primeira e pela segunda. Depois vêm a quarta e a quinta.' }),
+			fill('No sábado passado eu _____ com febre e fiquei na cama. (estar)', 'estive', { topic: 'Pretérito perfeito', explanation: '"Estar" é irregular no passado: eu estive, ele esteve, nós estivemos.' }),
+			fill('A Clara já mandou três _____ para o meu telemóvel. (mensagem)', 'mensagens', { topic: 'Plural', explanation: 'As palavras em -m fazem o plural em -ns: mensagem, mensagens; jardim, jardins.' }),
+			fill('Queríamos uma mesa _____ quatro pessoas, junto à janela. (preposição)', ['para', 'pra'], { topic: 'No restaurante', explanation: '"Para" diz a quem a coisa se destina: uma mesa para quatro, um presente para ti.' }),
+			isFalse('Um bilhete "de ida e volta" serve só para uma viagem.', 'Um bilhete "de ida e volta" serve para ir e para regressar.', { topic: 'Viagens', explanation: 'Ida é o caminho para lá, volta é o regresso. Para uma só viagem pedimos "só ida".' }),
+			order('Explica o caminho.', 'Siga | em frente | até | ao | semáforo.', { topic: 'Na rua', explanation: '"Siga" é a ordem delicada de "seguir". "Até a" diz onde o caminho acaba: até ao semáforo, até à praça.' }),
+			spot('Perdi o avião e tive de [espero] cinco horas.', 'esperar', { topic: 'Viagens', explanation: 'Depois de "ter de" vem o infinitivo: tive de esperar, temos de correr.' })
+		],
+		B1: [
+			choose('A Vera quer devolver um casaco. O que lhe pede a loja?', 'o talão de compra', ['a lista de compras', 'a receita médica', 'o cartão de embarque'], { topic: 'Compras', explanation: 'O talão prova que a compra foi feita ali. A receita é do médico, o cartão de embarque é do aeroporto.' }),
+			choose('– Importa-se que eu abra a janela? – _____ Está mesmo abafado.', 'De maneira nenhuma!', ['Sim, importo-me!', 'Que pena!', 'Nem pensar!'], { topic: 'Cortesia', explanation: 'A pergunta é se a outra pessoa se importa: quem concorda nega. "Nem pensar!" seria recusar.' }),
+			choose('No anúncio lê-se "apartamento mobilado". O que já lá está?', 'a mobília', ['os vizinhos', 'a garagem', 'o elevador'], { topic: 'Casa', explanation: '"Mobilado" vem de "mobília": mesas, camas, armários. Sem móveis diz-se "por mobilar".' }),
+			fill('Fiquei muito _____ com a notícia: ninguém a esperava. (surpreender)', ['surpreendido', 'surpreendida', 'surpreso', 'surpresa'], { topic: 'Emoções', explanation: 'O particípio descreve como ficamos: surpreendido, desiludido. Uma coisa que nos surpreende é "surpreendente".' }),
+			fill('Candidato-me a este lugar porque _____ de trabalhar em equipa. (gostar)', 'gosto', { topic: 'Trabalho', explanation: 'Um facto pede o indicativo: gosto de trabalhar, falo três línguas. "Gosto" também é nome: com muito gosto.' }),
+			fill('Se me sentir pior, _____ ao médico amanhã de manhã. (ir, eu, uma palavra)', ['vou', 'irei'], { topic: 'Futuro', explanation: 'A condição está no futuro do conjuntivo (sentir), o resultado no presente ou no futuro: vou, irei.' }),
+			isTrue('Quem chega "em cima da hora" chega no último momento.', { topic: 'Expressões idiomáticas', explanation: 'Não é tarde, mas quase: Cheguei em cima da hora, e o comboio partiu logo.' }),
+			isFalse('Quem "tem saudades" de alguém está cansado dessa pessoa.', 'Quem "tem saudades" de alguém sente a falta dessa pessoa.', { topic: 'Emoções', explanation: 'Saudade é o que sentimos longe de quem amamos: Tenho saudades dos meus pais.' }),
+			order('Começa uma carta de reclamação.', 'Comprei | um aspirador | que | deixou | de | funcionar.', { topic: 'Perífrases verbais', explanation: '"Deixar de" com infinitivo diz que uma coisa acabou: deixou de funcionar, deixei de fumar.' }),
+			spot('Estou [interessante] em alugar o quarto do anúncio.', 'interessado', { topic: 'Emoções', explanation: 'A pessoa está interessada; a coisa é interessante: Estou interessado num livro interessante.' })
+		],
+		B2: [
+			choose('A chefe diz: "Deixa isso comigo." O que quer dizer?', 'Ela própria trata do assunto.', ['O assunto já não interessa.', 'O colega deve levar o objeto embora.', 'O trabalho fica para a semana.'], { topic: 'Trabalho', explanation: '"Deixar uma coisa com alguém" é confiar-lhe a tarefa. "Deixa isso!" sem "comigo" é "não faças mais".' }),
+			choose('Num debate, como discordas com respeito?', 'Compreendo o seu ponto, mas vejo-o de outro modo.', ['Isso não tem ponta por onde se lhe pegue.', 'O senhor não percebe nada disto.', 'Concordo plenamente com tudo o que disse.'], { topic: 'Argumentação', explanation: 'Primeiro reconhecemos a ideia do outro, depois vem o "mas". Também assim: É verdade que …, no entanto …' }),
+			choose('A seguradora recusou pagar, _____ o contrato já tinha caducado.', 'uma vez que', ['a não ser que', 'para que', 'mesmo que'], { topic: 'Conectores', explanation: '"Uma vez que" dá uma causa conhecida e leva indicativo. As outras três pedem o conjuntivo.' }),
+			fill('A testemunha afirmou que nunca _____ visto aquele homem. (ter)', ['tinha', 'havia'], { topic: 'Discurso indireto', explanation: '"Nunca vi este homem" recua no tempo: afirmou que nunca tinha visto. "Este" passa a "aquele".' }),
+			fill('Quanto mais cedo reservares, mais barato _____ o voo. (ficar)', ['fica', 'ficará', 'ficar'], { topic: 'Comparação', explanation: '"Quanto mais …, mais …" liga duas mudanças: quanto mais leio, mais aprendo.' }),
+			fill('O concerto foi cancelado por falta _____ público. (preposição)', 'de', { topic: 'Regência nominal', explanation: '"Falta" pede "de": por falta de público, falta de tempo.' }),
+			isTrue('Quem "dá o braço a torcer" admite que o outro tinha razão.', { topic: 'Expressões idiomáticas', explanation: 'Usa-se sobretudo na negativa: É teimoso, nunca dá o braço a torcer.' }),
+			isFalse('Uma notícia "em primeira mão" já saiu em vários jornais.', 'Uma notícia "em primeira mão" é publicada antes de todos os outros.', { topic: 'Imprensa', explanation: 'Quem a recebe em primeira mão é o primeiro a saber. "Em segunda mão" compram-se coisas já usadas.' }),
+			order('Completa o aviso: Pede-se aos passageiros …', 'que | não | deixem | a bagagem | sem | vigilância.', { topic: 'Conjuntivo', explanation: '"Pedir que" leva o conjuntivo: pede-se que não deixem, pedimos que aguardem.' }),
+			spot('O jornal [desmentou] a notícia logo no dia seguinte.', 'desmentiu', { topic: 'Imprensa', explanation: '"Desmentir" é um verbo em -ir: desmentiu, como mentiu e sentiu. Quer dizer negar uma informação.' })
+		],
+		C1: [
+			choose('Um título diz: "Governo recua nas portagens". O que aconteceu?', 'O governo desistiu do que tinha anunciado.', ['O governo aumentou as portagens.', 'O governo mudou as portagens de lugar.', 'O governo atrasou o pagamento das dívidas.'], { topic: 'Imprensa', explanation: '"Recuar" é andar para trás, aqui em sentido figurado: abandonar uma posição. Os títulos omitem os artigos.' }),
+			choose('A orientadora escreve: "A conclusão carece de fundamentação." O que falta ao texto?', 'razões que sustentem a conclusão', ['um resumo no fim do capítulo', 'uma conclusão mais longa', 'notas sobre a vida do autor'], { topic: 'Argumentação', explanation: '"Carecer de" é não ter o que é preciso. A fundamentação são os dados e argumentos que seguram uma ideia.' }),
+			choose('Quem diz "Não é por nada, mas essa gravata…" vai provavelmente:', 'criticar a gravata', ['oferecer uma gravata', 'elogiar a gravata', 'pedir a gravata emprestada'], { topic: 'Ironia e tom', explanation: '"Não é por nada, mas…" prepara uma crítica e finge que ela não tem importância.' }),
+			fill('Se me tivessem avisado, não _____ vindo de tão longe. (ter)', ['teria', 'tinha'], { topic: 'Condicional', explanation: 'Um passado que já não muda: se me tivessem avisado, não teria vindo. Na fala diz-se também "não tinha vindo".' }),
+			fill('O deputado limitou-se _____ ler o comunicado e saiu. (preposição)', 'a', { topic: 'Regência verbal', explanation: '"Limitar-se a" é fazer só isso: limitou-se a ler, limita-te a responder.' }),
+			fill('Seja qual _____ o resultado, teremos de negociar. (ser)', 'for', { topic: 'Futuro do conjuntivo', explanation: '"Seja qual for" deixa tudo em aberto: seja qual for o preço, seja quem for o vencedor.' }),
+			isFalse('Se um acordo "fica sem efeito", começa a ser aplicado.', 'Se um acordo "fica sem efeito", deixa de ter validade.', { topic: 'Registo formal', explanation: 'É uma fórmula das cartas oficiais: Fica sem efeito a convocatória de 3 de março.' }),
+			order('Forma a frase final de uma carta formal.', 'Sem | outro | assunto, | subscrevo-me | com elevada | consideração.', { topic: 'Registo formal', explanation: 'A fórmula fecha a carta antes da assinatura. Num e-mail de trabalho chega "Com os melhores cumprimentos".' }),
+			order('Completa: Custa-me acreditar …', 'que | ninguém | se | tenha | apercebido | do erro.', { topic: 'Colocação do pronome', explanation: '"Ninguém" puxa o pronome para antes do verbo: ninguém se apercebeu, ninguém me disse.' }),
+			spot('O porta-voz escusou-se [em] comentar os números divulgados.', 'a', { topic: 'Regência verbal', explanation: '"Escusar-se a" é recusar com cortesia: escusou-se a comentar, escusou-se a responder.' })
+		],
+		C2: [
+			choose('"O orador foi generoso: poupou-nos a ideias." O que pensa o crítico?', 'O discurso não tinha conteúdo.', ['O discurso foi curto e claro.', 'O orador ofereceu ideias ao público.', 'O orador guardou o melhor para o fim.'], { topic: 'Ironia e tom', explanation: 'Poupamos alguém a um mal. Ao tratar as ideias como um mal, o crítico diz com ironia que não havia nenhuma.' }),
+			choose('Qual é a versão mais simples de "proceder à liquidação do montante em dívida"?', 'pagar o que se deve', ['vender tudo com desconto', 'pedir um novo empréstimo', 'calcular os juros em falta'], { topic: 'Linguagem clara', explanation: 'A linguagem burocrática troca verbos por nomes: "proceder à liquidação" é só "pagar", "efetuar a entrega" é "entregar".' }),
+			choose('O ensaísta escreve "não é desprovido de talento". Que efeito tem esta dupla negação?', 'Elogia com reserva.', ['Nega qualquer talento.', 'Exagera o elogio.', 'Pede provas do talento.'], { topic: 'Recursos de estilo', explanation: 'É uma lítotes: nega-se o contrário para afirmar com distância. "Não está mal" funciona do mesmo modo.' }),
+			fill('O acórdão foi alvo _____ duras críticas dos juristas. (preposição)', 'de', { topic: 'Regência nominal', explanation: '"Ser alvo de" é receber: alvo de críticas, alvo de elogios. O alvo é o ponto que a seta procura.' }),
+			fill('Em linguagem clara, "no caso de ocorrência de incêndio" diz-se "se _____ um incêndio". (haver)', 'houver', { topic: 'Linguagem clara', explanation: 'Um verbo substitui três palavras: se houver um incêndio. Assim também "aquando da chegada" passa a "quando chegar".' }),
+			fill('O filósofo distingue o ter do _____, isto é, o que possuímos do que somos. (infinitivo)', 'ser', { topic: 'Linguagem abstrata', explanation: 'Com artigo o infinitivo torna-se nome: o ser, o ter, o saber. "Somos" é uma forma de "ser".' }),
+			isTrue('Na frase "o saber não ocupa lugar", "saber" é um nome.', { topic: 'Linguagem abstrata', explanation: 'O artigo transforma o infinitivo em nome: o saber, o dever, o jantar.' }),
+			order('Forma uma conclusão filosófica.', 'Duvidar | de tudo | é | ainda | acreditar | na dúvida.', { topic: 'Linguagem abstrata', explanation: 'O infinitivo pode ser sujeito: Duvidar é acreditar, querer é poder.' }),
+			spot('Agradecemos que nos [informa] com brevidade da sua decisão.', 'informe', { topic: 'Registo formal', explanation: '"Agradecer que" pede uma coisa que ainda não aconteceu e leva o conjuntivo: agradecemos que informe, que responda.' }),
+			spot('O orador prendeu o público com uma [anedótica] bem escolhida.', 'anedota', { topic: 'Formação de palavras', explanation: 'Depois de "uma" falta um nome: uma anedota. "Anedótico" é o adjetivo: um episódio anedótico.' })
+		]
+	}
 ]);

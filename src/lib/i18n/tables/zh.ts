@@ -579,7 +579,7 @@ export default {
 			brief: '✉️ 书信',
 			beschreibung: '🖼️ 描写',
 			argumentation: '⚖️ 议论文',
-			zusammenfassung: '📝 总结',
+			zusammenfassung: '📝 摘要',
 			gedichtanalyse: '🔍 诗歌赏析',
 			freier_text: '✍️ 自由写作'
 		},

@@ -32,5 +32,10 @@ import c30 from './30';
 import c31 from './31';
 import c32 from './32';
 import c33 from './33';
+import c34 from './34';
+import c35 from './35';
+import c36 from './36';
+import c37 from './37';
+import c38 from './38';
 
-export const allChapters = languageCourse('de', [c01, c02, c03, c04, c05, c06, c07, c08, c09, c10, c11, c12, c13, c14, c15, c16, c17, c18, c19, c20, c21, c22, c23, c24, c25, c26, c27, c28, c29, c30, c31, c32, c33]);
+export const allChapters = languageCourse('de', [c01, c02, c03, c04, c05, c06, c07, c08, c09, c10, c11, c12, c13, c14, c15, c16, c17, c18, c19, c20, c21, c22, c23, c24, c25, c26, c27, c28, c29, c30, c31, c32, c33, c34, c35, c36, c37, c38]);
