@@ -35,7 +35,7 @@ export default defineConfig({
 			env: {
 				PORT: String(port),
 				ADMIN_SECRET: 'open sesame',
-				AI_URL: `http://localhost:${aiPort}/v1`,
+				AI_URL: `http://localhost:${aiPort}`,
 				AI_KEY: 'test',
 				AI_TEXT_MODEL: 'text',
 				AI_VISION_MODEL: 'vision',

@@ -57,7 +57,7 @@ test('chats with the manager, lets the board vote, and adds up the costs', async
 	await openConsole(page, '/admin/chat');
 	await button(page, 'Erstelle einen Plan').click();
 	await expect(page.getByText('Zuerst Mathe, dann Musik.')).toBeVisible();
-	await button(page, 'An BIGs').last().click();
+	await button(page, '📊 An BIGs').click();
 	const card = page.getByRole('region', { name: 'BIG-Voting' });
 	await expect(card).toContainText('GENEHMIGT');
 	await expect(card).toContainText('88%');

@@ -19,7 +19,7 @@ test('the tutor corrects, translates, and hands over words for the vocabulary tr
 		wrongVocab: [{ word: 'ein', correction: 'einem', translation: 'a, dative' }]
 	});
 	await teach('ich war in ein Café', { pieces: answer.match(/.{1,9}/gs) });
-	await teach('Translate the following to en: "Schön!', '{"reply":"Nice! And what did you order?"}');
+	await teach('Translate the following to en', '{"reply":"Nice! And what did you order?"}');
 	await teach('Einen Tee.', { pieces: ['{"reply":"Mit Zi'], breakOff: true });
 
 	await page.goto('/tutor');

@@ -7,6 +7,8 @@ import type { ActivityFigures } from './stats';
 export class ServerFigures {
 	stats = $state.raw<Partial<ServerProfileStats> | null>(null);
 	activity = $state.raw<ActivityFigures>({ streak: 0, totalXP: 0, todayXP: 0, longestStreak: 0 });
+	/** Out of reach, or an answer that is none. */
+	hasFailed = $state(false);
 	#latestRequest = 0;
 
 	/** Drops the figures of another language. */
@@ -26,6 +28,7 @@ export class ServerFigures {
 			if (request === this.#latestRequest) this.activity = { streak, totalXP, todayXP, longestStreak };
 		} catch {
 			// What is there already stays.
+			this.hasFailed = true;
 		}
 	}
 

@@ -30,8 +30,10 @@ test.each([
 	expect(outcomeOf([...votes])).toBe(outcome);
 });
 
+/** Rate limits count by address, and last longer than a test. */
+let count = 0;
+
 onEachDatabase(() => {
-	let count = 0;
 	let operator: Browser;
 
 	beforeEach(async () => {

@@ -1,3 +1,312 @@
-import { questionBanks } from '$lib/data/bankAuthoring';
+import { choose, fill, isFalse, isTrue, order, questionBanks, spot } from '$lib/data/bankAuthoring';
 
-export default questionBanks('it', [{}, {}, {}, {}]);
+export default questionBanks('it', [
+	{
+		A1: [
+			choose('Sono le otto di mattina. Entri in classe e dici alla professoressa:', 'Buongiorno!', ['Buonanotte!', 'Buonasera!', 'A domani!'], { topic: 'Cortesia', explanation: 'La mattina diciamo "buongiorno". "Buonanotte" è solo per andare a dormire.' }),
+			choose('La madre di mio padre è mia:', 'nonna', ['zia', 'cugina', 'sorella'], { topic: 'Famiglia', explanation: 'I genitori dei genitori sono i nonni: il nonno e la nonna.' }),
+			choose('– Che ore sono? – _____ le tre e un quarto.', 'Sono', ['È', 'Hanno', 'Siamo'], { topic: 'Ore e giorni', explanation: 'Le ore sono tante: sono le tre. Solo con uno diciamo "è": è l’una.' }),
+			choose('Ho sete. Vorrei un bicchiere di:', 'acqua', ['pane', 'riso', 'formaggio'], { topic: 'Al ristorante', explanation: 'Con la sete beviamo, con la fame mangiamo: ho fame, vorrei del pane.' }),
+			fill('Oggi è mercoledì. Domani è _____.', 'giovedì', { topic: 'Ore e giorni', explanation: 'La settimana: lunedì, martedì, mercoledì, giovedì, venerdì, sabato, domenica.' }),
+			fill('Venti meno otto fa _____. (un numero)', ['dodici', '12'], { topic: 'Numeri', explanation: 'Undici, dodici, tredici: fino a sedici i numeri finiscono in -dici.' }),
+			fill('La mia valigia non è leggera, è _____. (il contrario di "leggera")', 'pesante', { topic: 'Contrari', explanation: 'Leggero e pesante, nuovo e vecchio. Gli aggettivi in -e sono uguali per maschile e femminile.' }),
+			isTrue('Un’ora ha sessanta minuti.', { topic: 'Ore e giorni', explanation: 'Mezz’ora ha trenta minuti, un quarto d’ora quindici.' }),
+			order('Presenta una persona.', 'Questa | è | mia | cugina | Elena.', { topic: 'Famiglia', explanation: 'Con una persona della famiglia non c’è articolo: mia cugina, mio fratello.' }),
+			spot('Mia figlia [è] sei anni.', 'ha', { topic: 'Numeri', explanation: 'Per l’età usiamo "avere": lei ha sei anni, io ho trent’anni.' })
+		],
+		A2: [
+			choose('Il cielo è grigio e piove. Prendo l’ombrello e metto:', 'l’impermeabile', ['il costume da bagno', 'il pigiama', 'i sandali'], { topic: 'Tempo e vestiti', explanation: 'L’impermeabile non lascia passare l’acqua. Il costume da bagno serve al mare.' }),
+			choose('Devo comprare le medicine. Vado in:', 'farmacia', ['libreria', 'macelleria', 'panetteria'], { topic: 'Negozi', explanation: 'In libreria compriamo i libri, in macelleria la carne, in panetteria il pane.' }),
+			choose('Dottore, _____ fa male la schiena da due giorni.', 'mi', ['io', 'me', 'mio'], { topic: 'Pronomi', explanation: 'Qualcosa fa male a me: mi fa male la schiena. Con il plurale: mi fanno male i denti.' }),
+			choose('Il treno parte _____ binario quattro.', 'dal', ['del', 'sul', 'nel'], { topic: 'Preposizioni', explanation: '"Da" indica il punto di partenza: parte dal binario quattro, arriva da Napoli.' }),
+			fill('Abitiamo al terzo piano, ma non c’è l’ascensore: dobbiamo fare le _____. (gradini)', 'scale', { topic: 'Casa', explanation: '"Fare le scale" vuol dire salire o scendere a piedi. Un gradino è un pezzo della scala.' }),
+			fill('In inverno fa _____ e accendiamo il riscaldamento. (il contrario di "caldo")', 'freddo', { topic: 'Tempo e vestiti', explanation: 'Per il tempo diciamo "fa": fa freddo, fa caldo, fa bel tempo.' }),
+			fill('Lucia lavora in ospedale e aiuta i malati. Fa l’_____. (non è la dottoressa)', 'infermiera', { topic: 'Lavoro', explanation: 'Per il mestiere diciamo "fare" con l’articolo: fa l’infermiera, fa il cuoco.' }),
+			isFalse('Il frigorifero serve a cuocere la pasta.', 'Il frigorifero serve a tenere freschi i cibi.', { topic: 'Casa', explanation: 'La pasta cuoce in una pentola, sul fornello. Il latte sta in frigorifero.' }),
+			order('Chiedi un’informazione alla stazione.', 'Da | quale | binario | parte | il treno | per Pisa?', { topic: 'Trasporti', explanation: 'La preposizione va prima della parola della domanda: da quale binario, con chi, a che ora.' }),
+			spot('Vado al lavoro [in] piedi perché abito vicino.', 'a', { topic: 'Trasporti', explanation: 'Diciamo "a piedi", ma "in macchina", "in treno" e "in bicicletta".' })
+		],
+		B1: [
+			choose('Prima di firmare ho bisogno di tempo per _____ una decisione.', 'prendere', ['fare', 'mettere', 'tenere'], { topic: 'Combinazioni di parole', explanation: 'In italiano una decisione si prende, una scelta si fa: prendere una decisione, fare una scelta.' }),
+			choose('L’ufficio cerca una persona per sei mesi. Il contratto è a tempo:', 'determinato', ['pieno', 'perso', 'libero'], { topic: 'Lavoro', explanation: 'Un contratto con una data di fine è a tempo determinato. "A tempo pieno" parla invece delle ore al giorno.' }),
+			choose('Ho _____ l’autobus e sono arrivato tardi.', 'perso', ['fallito', 'smarrito', 'caduto'], { topic: 'Combinazioni di parole', explanation: 'Chi arriva tardi alla fermata perde l’autobus. "Smarrire" vale solo per gli oggetti: ho smarrito le chiavi.' }),
+			fill('La _____ del castello dura un’ora. (visitare, il nome)', 'visita', { topic: 'Formazione delle parole', explanation: 'Dal verbo nasce il nome: visitare, la visita; partire, la partenza.' }),
+			fill('È stato un viaggio _____: dieci ore in piedi! (stancare)', 'stancante', { topic: 'Formazione delle parole', explanation: 'Una cosa che stanca è stancante; la persona che la subisce è stanca. Così anche: interessante, interessato.' }),
+			fill('Buttiamo il vetro nella campana verde: facciamo la raccolta _____. (differenziare)', 'differenziata', { topic: 'Combinazioni di parole', explanation: 'La raccolta differenziata separa i rifiuti: carta, vetro, plastica. Il participio concorda con "raccolta".' }),
+			isTrue('Chi risparmia non spende tutto quello che guadagna.', { topic: 'Soldi', explanation: 'Si risparmiano soldi, ma anche tempo ed energia: Con la bici risparmio mezz’ora.' }),
+			isFalse('Chi è in ritardo arriva prima dell’ora fissata.', 'Chi è in ritardo arriva dopo l’ora fissata.', { topic: 'Combinazioni di parole', explanation: 'Il contrario è "in anticipo". Chi arriva all’ora giusta è "puntuale" o "in orario".' }),
+			order('Racconta di un colloquio.', 'Mi | hanno | offerto | un posto | a tempo pieno.', { topic: 'Lavoro', explanation: 'Il pronome sta prima di "avere": mi hanno offerto, ti ho scritto. "Posto" qui vuol dire lavoro.' }),
+			spot('Il bambino ha [chiesto] una domanda difficile alla maestra.', 'fatto', { topic: 'Combinazioni di parole', explanation: 'Una domanda si fa, un’informazione si chiede: ho fatto una domanda, ho chiesto l’ora.' })
+		],
+		B2: [
+			choose('Il sindaco ha deciso di _____ in discussione il vecchio piano del traffico.', 'mettere', ['portare', 'prendere', 'fare'], { topic: 'Combinazioni di parole', explanation: '"Mettere in discussione" è dubitare di qualcosa che sembrava sicuro. Invece: prendere in considerazione.' }),
+			choose('Il progetto è andato in fumo. Che cosa è successo?', 'È fallito.', ['È stato approvato.', 'È costato troppo.', 'È cominciato in ritardo.'], { topic: 'Modi di dire', explanation: 'Il fumo si disperde e non resta nulla: così finiscono i piani andati in fumo.' }),
+			choose('Un’azienda che licenzia _____ il personale.', 'riduce', ['assume', 'forma', 'promuove'], { topic: 'Lavoro', explanation: 'Licenziare è mandare via, assumere è il contrario. Chi va via da solo si dimette.' }),
+			fill('La _____ dei ghiacciai preoccupa gli scienziati. (scomparire, il nome)', 'scomparsa', { topic: 'Formazione delle parole', explanation: 'Alcuni nomi nascono dal participio: scomparso, la scomparsa; scoperto, la scoperta.' }),
+			fill('È un errore _____: poteva capitare a chiunque. (che si può perdonare)', ['perdonabile', 'scusabile'], { topic: 'Formazione delle parole', explanation: 'Il suffisso -abile dice che cosa si può fare: perdonabile, lavabile. Con i verbi in -ere e -ire: leggibile.' }),
+			fill('Il successo dipende _____ impegno di tutti. (preposizione e articolo)', ['dall’', 'dall'], { topic: 'Reggenza', explanation: '"Dipendere" vuole "da": dipende dall’impegno, dipende da te.' }),
+			isFalse('Un mutuo è un regalo della banca.', 'Un mutuo è un prestito della banca, di solito per comprare casa.', { topic: 'Soldi', explanation: 'Il mutuo si restituisce a rate, con gli interessi, per molti anni.' }),
+			isTrue('Chi "ha la coda di paglia" si sente in colpa e teme di essere scoperto.', { topic: 'Modi di dire', explanation: 'La paglia prende fuoco facilmente: chi ha la coda di paglia si difende prima che qualcuno lo accusi.' }),
+			order('Completa il consiglio: Prima di chiedere un prestito, …', 'conviene | confrontare | le condizioni | di | più | banche.', { topic: 'Soldi', explanation: '"Conviene" con l’infinito dà un consiglio pratico: conviene aspettare, conviene prenotare.' }),
+			spot('La legge è entrata in [validità] il primo gennaio.', 'vigore', { topic: 'Combinazioni di parole', explanation: 'Una legge "entra in vigore" quando comincia a valere, ed è "in vigore" finché vale.' })
+		],
+		C1: [
+			choose('Un testimone che ha cambiato versione tre volte è poco _____.', 'attendibile', ['attento', 'atteso', 'attinente'], { topic: 'Parole precise', explanation: '"Attendibile" è ciò a cui si può credere. "Attinente" vuol dire che riguarda l’argomento.' }),
+			choose('Che cosa fa chi "tira l’acqua al suo mulino"?', 'Cerca il proprio vantaggio.', ['Lavora senza mai riposare.', 'Spreca ciò che possiede.', 'Aiuta chi è in difficoltà.'], { topic: 'Modi di dire', explanation: 'L’acqua muove il mulino: chi la devia verso il suo pensa al proprio interesse.' }),
+			choose('Dopo lo scandalo il direttore ha _____ le dimissioni.', 'rassegnato', ['assegnato', 'rassicurato', 'designato'], { topic: 'Combinazioni di parole', explanation: 'Le dimissioni si danno, si presentano o, in stile formale, si rassegnano. Un premio invece si assegna.' }),
+			fill('L’autore nega ogni _____ tra il personaggio e suo padre. (somigliare, il nome)', 'somiglianza', { topic: 'Formazione delle parole', explanation: 'I nomi in -anza vengono da verbi in -are: somigliare, somiglianza; testimoniare, testimonianza.' }),
+			fill('La commissione si è avvalsa _____ consulenza di un perito. (preposizione e articolo)', 'della', { topic: 'Reggenza', explanation: '"Avvalersi" è "servirsi" e vuole "di": avvalersi della consulenza, avvalersi di un diritto.' }),
+			fill('Ha preso due piccioni con una _____.', 'fava', { topic: 'Modi di dire', explanation: 'Con una sola fava come esca si catturano due uccelli: si raggiungono due scopi con una sola azione.' }),
+			isFalse('Una tesi "confutata" è stata confermata dai dati.', 'Una tesi "confutata" è stata smentita con argomenti o dati.', { topic: 'Argomentazione', explanation: 'Confutare è dimostrare che qualcosa è falso. Confermare e avvalorare sono il contrario.' }),
+			order('Forma una frase da un saggio.', 'I dati | raccolti | avvalorano | l’ipotesi | di partenza.', { topic: 'Argomentazione', explanation: '"Avvalorare" è rendere più credibile. Altri verbi utili: dimostrare, confermare, smentire.' }),
+			order('Completa: Quando gli ho chiesto dei soldi, …', 'ha | fatto | orecchie | da | mercante.', { topic: 'Modi di dire', explanation: 'Chi fa orecchie da mercante finge di non sentire ciò che non gli conviene.' }),
+			spot('Il giornalista ha [alzato] una questione delicata durante la conferenza.', 'sollevato', { topic: 'Combinazioni di parole', explanation: 'Una questione si solleva o si pone; la voce e le mani si alzano.' })
+		],
+		C2: [
+			choose('Parla sempre per frasi brevi e secche, senza una parola di troppo: il suo stile è:', 'lapidario', ['prolisso', 'ampolloso', 'ridondante'], { topic: 'Parole precise', explanation: 'Sulle lapidi c’è poco spazio: da qui "lapidario". Gli altri tre aggettivi indicano troppe parole.' }),
+			choose('Il critico ha _____ il film: non ne ha salvato nemmeno una scena.', 'stroncato', ['troncato', 'osannato', 'sdoganato'], { topic: 'Parole precise', explanation: '"Stroncare" un’opera è giudicarla malissimo, e la recensione è una stroncatura. "Troncare" è interrompere.' }),
+			choose('Che cosa significa "menare il can per l’aia"?', 'tirare in lungo senza concludere', ['trattare male gli animali', 'passeggiare senza fretta', 'vantarsi delle proprie imprese'], { topic: 'Modi di dire', explanation: 'L’aia è il cortile della fattoria: portarvi in giro il cane è inutile, come i discorsi che non arrivano mai al punto.' }),
+			fill('Il suo discorso, pieno di _____, non diceva nulla di nuovo. (ovvio, il nome al plurale)', 'ovvietà', { topic: 'Formazione delle parole', explanation: 'I nomi in -età e -ità non cambiano al plurale: un’ovvietà, tante ovvietà.' }),
+			fill('L’imputato è stato assolto per non aver _____ il fatto. (commettere)', 'commesso', { topic: 'Linguaggio burocratico', explanation: 'È una formula dei tribunali. Un reato si commette: commesso, come messo e promesso.' }),
+			fill('La sua teoria non regge: fa acqua da tutte le _____. (lati)', 'parti', { topic: 'Modi di dire', explanation: 'Una barca che fa acqua da tutte le parti affonda, e così un ragionamento pieno di errori.' }),
+			isTrue('Un discorso "ampolloso" usa parole più solenni del necessario.', { topic: 'Parole precise', explanation: 'L’ampolla è un vaso panciuto: il discorso ampolloso è gonfio fuori e spesso vuoto dentro.' }),
+			order('Forma una frase di una critica letteraria.', 'Il finale | tradisce | le attese | che | il primo capitolo | suscita.', { topic: 'Parole precise', explanation: '"Tradire le attese" è deluderle. Le attese si suscitano, si soddisfano o si tradiscono.' }),
+			spot('Il governo naviga a [visto], senza un piano preciso.', 'vista', { topic: 'Modi di dire', explanation: 'Chi naviga a vista non ha strumenti e decide giorno per giorno. La formula è fissa: a vista, come "a prima vista".' }),
+			spot('Il ministro ha [rotto] una lancia a favore delle scuole.', 'spezzato', { topic: 'Modi di dire', explanation: 'Nei tornei si spezzava una lancia in onore di qualcuno: la formula fissa è "spezzare una lancia a favore di".' })
+		]
+	},
+	{
+		A1: [
+			choose('Io e Paolo _____ italiani, di Torino.', 'siamo', ['sono', 'siete', 'abbiamo'], { topic: 'Essere e avere', explanation: '"Io e Paolo" è "noi": noi siamo. Con "loro" diciamo: loro sono.' }),
+			choose('_____ zaino di Marta è rosso.', 'Lo', ['Il', 'La', 'I'], { topic: 'Articoli', explanation: 'Prima di z- usiamo "lo": lo zaino, lo zio. Prima di altre lettere: il libro, il gatto.' }),
+			choose('Vado _____ scuola in bicicletta.', 'a', ['in', 'di', 'da'], { topic: 'Preposizioni', explanation: 'Diciamo "a scuola" e "a casa", ma "in ufficio" e "in banca".' }),
+			choose('Le mie amiche sono molto _____.', 'simpatiche', ['simpatica', 'simpatici', 'simpatico'], { topic: 'Aggettivi', explanation: '"Le amiche" è femminile e plurale: amiche simpatiche, amici simpatici.' }),
+			fill('Io non _____ fame, grazie. (avere)', 'ho', { topic: 'Essere e avere', explanation: 'Per la fame e la sete usiamo "avere": io ho fame, tu hai sete.' }),
+			fill('I bambini _____ il latte a colazione. (bere)', 'bevono', { topic: 'Presente', explanation: '"Bere" è irregolare: io bevo, lui beve, loro bevono.' }),
+			fill('Ho un fratello e due _____. (sorella)', 'sorelle', { topic: 'Plurale', explanation: 'Le parole femminili in -a hanno il plurale in -e: una sorella, due sorelle.' }),
+			isFalse('Il plurale di "libro" è "libre".', 'Il plurale di "libro" è "libri".', { topic: 'Plurale', explanation: 'Le parole maschili in -o hanno il plurale in -i: libro, libri; gatto, gatti.' }),
+			order('Forma una domanda.', 'A | che ora | comincia | il | film?', { topic: 'Domande', explanation: 'Per l’ora chiediamo "a che ora". Poi viene il verbo: A che ora parte il treno?' }),
+			spot('Mio padre [lavoro] in un ospedale.', 'lavora', { topic: 'Presente', explanation: '"Mio padre" è "lui": lui lavora, lui parla. "Lavoro" è la forma di "io".' }),
+			choose('Nel parco ci sono _____ studenti con la chitarra.', 'gli', ['i', 'le', 'lo'], { topic: 'Articoli', explanation: 'Il plurale di "lo" è "gli": lo studente, gli studenti. Il plurale di "il" è "i": i ragazzi.' }),
+			fill('C’è _____ studente nuovo in classe. Viene da Oslo. (articolo)', 'uno', { topic: 'Articoli', explanation: 'Prima di s- con un’altra consonante diciamo "uno": uno studente, uno sport. Ma: un amico.' }),
+			choose('Io ho una bicicletta. È la _____ bicicletta.', 'mia', ['mio', 'mie', 'miei'], { topic: 'Possessivi', explanation: '"Bicicletta" è femminile, quindi "mia": la mia bicicletta, il mio treno.' }),
+			choose('– _____ è quel signore? – È il mio vicino.', 'Chi', ['Che cosa', 'Quando', 'Quanto'], { topic: 'Domande', explanation: '"Chi" chiede di una persona, "che cosa" di una cosa: Che cosa è? È un regalo.' })
+		],
+		A2: [
+			choose('Ieri sera Giulia _____ a casa a mezzanotte.', 'è tornata', ['ha tornato', 'è tornato', 'torna'], { topic: 'Passato prossimo', explanation: 'Con i verbi di movimento usiamo "essere", e il participio cambia: Giulia è tornata, Marco è tornato.' }),
+			choose('Da bambino _____ sempre il mare con i nonni.', 'guardavo', ['ho guardato', 'guarderò', 'guardare'], { topic: 'Imperfetto', explanation: 'Per un’abitudine del passato usiamo l’imperfetto: da bambino guardavo, giocavo, dormivo.' }),
+			choose('– Hai comprato le mele? – Sì, _____ ho comprate.', 'le', ['li', 'ne', 'gli'], { topic: 'Pronomi', explanation: '"Le mele" è femminile e plurale, quindi "le". Anche il participio cambia: le ho comprate.' }),
+			choose('Milano è _____ grande di Bologna.', 'più', ['molto', 'così', 'tanto'], { topic: 'Comparativi', explanation: 'Per confrontare diciamo "più … di" o "meno … di": Anna è più alta di me.' }),
+			fill('Stamattina ho _____ un messaggio a mia madre. (scrivere)', 'scritto', { topic: 'Passato prossimo', explanation: 'Il participio di "scrivere" è irregolare: scritto. Anche: leggere, letto; fare, fatto.' }),
+			fill('Domenica noi ci _____ tardi, verso le dieci. (alzarsi, al presente)', 'alziamo', { topic: 'Verbi riflessivi', explanation: 'Il pronome e il verbo vanno insieme: io mi alzo, noi ci alziamo.' }),
+			fill('Marco, _____ piano! Il bambino dorme. (parlare)', 'parla', { topic: 'Imperativo', explanation: 'Con "tu" i verbi in -are hanno -a: parla! mangia! Gli altri hanno -i: prendi! senti!' }),
+			isTrue('"Migliore" è il comparativo di "buono".', { topic: 'Comparativi', explanation: 'Alcuni aggettivi hanno una forma speciale: buono, migliore; cattivo, peggiore.' }),
+			order('Forma una frase.', 'Non | ho | mai | mangiato | il polpo.', { topic: 'Negazione', explanation: '"Non" va prima di "avere", "mai" va dopo: non ho mai visto, non ho mai detto.' }),
+			spot('Ieri siamo [andato] al cinema con Luca e Piero.', 'andati', { topic: 'Passato prossimo', explanation: 'Con "essere" il participio cambia. "Noi" è plurale: siamo andati.' }),
+			fill('L’anno prossimo io _____ a Palermo per studiare. (andare, al futuro)', 'andrò', { topic: 'Futuro', explanation: 'Alcuni verbi hanno un futuro breve: andrò, potrò, vedrò. Gli altri: parlerò, dormirò.' }),
+			choose('Signora, _____ pure, c’è una sedia libera!', 'si accomodi', ['ti accomoda', 'accomodati', 'si accomodare'], { topic: 'Imperativo', explanation: 'Con "Lei" i verbi in -are hanno -i: si accomodi, parli, guardi. A un amico diciamo: accomodati!' }),
+			choose('Marta e Ugo _____ ogni giorno su questa panchina.', 'si incontrano', ['si incontra', 'ci incontriamo', 'incontrarsi'], { topic: 'Verbi riflessivi', explanation: '"Marta e Ugo" sono "loro": si incontrano, si salutano.' }),
+			fill('Domani i miei amici _____ da Londra. (tornare, al futuro)', 'torneranno', { topic: 'Futuro', explanation: 'Nel futuro i verbi in -are cambiano la -a- in -e-: tornare, torneranno; parlare, parleranno.' }),
+			spot('Stamattina ci [abbiamo] alzati tardi.', 'sono', { topic: 'Verbi riflessivi', explanation: 'I verbi riflessivi vogliono "essere": ci siamo alzati, mi sono lavato.' })
+		],
+		B1: [
+			choose('Penso che Laura _____ ragione.', 'abbia', ['avere', 'avendo', 'avuto'], { topic: 'Congiuntivo', explanation: 'Dopo "penso che" viene il congiuntivo: penso che abbia, credo che sia.' }),
+			choose('Se _____ più tempo, imparerei il russo.', 'avessi', ['ho', 'avrei', 'avrò'], { topic: 'Periodo ipotetico', explanation: 'Il tempo non c’è, lo immagino: "se" con il congiuntivo imperfetto, poi il condizionale. Se fossi ricco, viaggerei.' }),
+			choose('Il libro _____ ti ho parlato è esaurito.', 'di cui', ['che', 'il quale', 'a cui'], { topic: 'Pronomi relativi', explanation: 'Si parla di qualcosa, perciò "di cui". Senza preposizione basta "che": il libro che ho letto.' }),
+			fill('Mentre _____ la cena, è andata via la luce. (preparare, io)', 'preparavo', { topic: 'Imperfetto', explanation: 'L’azione lunga sta all’imperfetto, quella che la interrompe al passato prossimo: dormivo quando hai chiamato.' }),
+			fill('Scusi, _____ dirmi dov’è la stazione? (potere, forma cortese)', ['potrebbe', 'può'], { topic: 'Condizionale', explanation: 'Il condizionale rende gentile la domanda: potrebbe dirmi, vorrei sapere.' }),
+			fill('– Quanti fratelli hai? – _____ ho tre. (pronome)', 'ne', { topic: 'Ne e ci', explanation: '"Ne" prende il posto della cosa contata: ne ho tre, ne voglio due.' }),
+			isTrue('Nella frase "Ci penso io", "ci" sta per "a questa cosa".', { topic: 'Ne e ci', explanation: 'Si pensa a qualcosa, e "a questa cosa" diventa "ci": Non ci credo! Ci provo domani.' }),
+			isFalse('Dopo "prima di" usiamo il participio: "prima di uscito".', 'Dopo "prima di" usiamo l’infinito: "prima di uscire".', { topic: 'Preposizioni', explanation: 'Le preposizioni vogliono l’infinito: prima di uscire, senza parlare, per capire.' }),
+			order('Forma una frase al passivo.', 'Il ponte | è stato | costruito | da | un architetto | svizzero.', { topic: 'Passivo', explanation: 'Chi fa l’azione viene dopo "da": costruito da un architetto, scritto da Dante.' }),
+			spot('Spero che tu [vieni] anche alla festa di sabato.', 'venga', { topic: 'Congiuntivo', explanation: '"Sperare che" vuole il congiuntivo: spero che tu venga, che lui stia bene.' }),
+			choose('Al tuo posto io _____ con il capo.', 'parlerei', ['parlassi', 'parlai', 'parlare'], { topic: 'Condizionale', explanation: '"Al tuo posto" dà un consiglio, e il consiglio vuole il condizionale: parlerei, aspetterei.' }),
+			fill('Ragazzi, non _____ le chiavi in macchina! (dimenticare)', 'dimenticate', { topic: 'Imperativo', explanation: 'Con "voi" la forma negativa è uguale: dimenticate, non dimenticate. Con "tu" si usa l’infinito: non dimenticare!' }),
+			fill('Sara e Pino vendono la _____ casa in campagna. (di loro due)', 'loro', { topic: 'Possessivi', explanation: '"Loro" non cambia mai: la loro casa, i loro figli. "Sua" sarebbe di una persona sola.' })
+		],
+		B2: [
+			choose('Credevo che tu _____ già partito.', 'fossi', ['sei', 'sia', 'saresti'], { topic: 'Concordanza dei tempi', explanation: '"Credevo" è passato e la partenza viene prima: congiuntivo trapassato, che tu fossi partito. Con "credo": che tu sia partito.' }),
+			choose('Se mi avessi avvisato, ti _____ a prendere.', 'sarei venuto', ['venissi', 'sono venuto', 'fossi venuto'], { topic: 'Periodo ipotetico', explanation: 'Un’occasione persa: "se" con il trapassato, poi il condizionale passato. Se l’avessi saputo, te l’avrei detto.' }),
+			choose('Questi documenti vanno _____ entro venerdì.', 'consegnati', ['consegnare', 'consegnando', 'consegnato'], { topic: 'Passivo', explanation: '"Andare" con il participio esprime un obbligo: vanno consegnati significa "devono essere consegnati".' }),
+			fill('Ha detto che mi _____ il giorno dopo, ma non l’ha fatto. (chiamare)', ['avrebbe chiamato', 'avrebbe chiamata', 'chiamava'], { topic: 'Discorso indiretto', explanation: '"Ti chiamerò domani" visto dal passato diventa condizionale passato: ha detto che mi avrebbe chiamato.' }),
+			fill('Benché _____ tardi, c’era ancora molta gente in piazza. (essere)', 'fosse', { topic: 'Congiuntivo', explanation: '"Benché" vuole il congiuntivo, e "c’era" chiede l’imperfetto: benché fosse tardi, benché piovesse.' }),
+			fill('Abitano in un paese i _____ abitanti sono quasi tutti anziani. (relativo di possesso)', 'cui', { topic: 'Pronomi relativi', explanation: '"I cui abitanti" significa "gli abitanti del quale". L’articolo è quello della cosa posseduta: la cui piazza, i cui negozi.' }),
+			isFalse('"Non appena avrò finito" parla di un’azione passata.', '"Non appena avrò finito" parla di un’azione futura che ne precede un’altra.', { topic: 'Futuro', explanation: 'Il futuro anteriore segna quello che verrà prima: Quando avrò finito, ti telefonerò.' }),
+			isTrue('"Pur sapendo" ha lo stesso senso di "anche se sapeva".', { topic: 'Gerundio e participio', explanation: '"Pure" con il gerundio esprime un contrasto: Pur essendo stanca, è uscita.' }),
+			order('Completa: Mi ha chiesto …', 'se | avessi | già | letto | il suo messaggio.', { topic: 'Discorso indiretto', explanation: 'La domanda "Hai letto …?" diventa "se" con il congiuntivo: se avessi letto, se fossi pronto.' }),
+			spot('Cercavano una segretaria che [parla] anche il polacco.', 'parlasse', { topic: 'Congiuntivo', explanation: 'La persona non è ancora trovata: la relativa vuole il congiuntivo, e dopo "cercavano" l’imperfetto.' })
+		],
+		C1: [
+			choose('Ah, se solo me lo _____ detto prima!', 'avessi', ['avresti', 'hai', 'abbia'], { topic: 'Congiuntivo', explanation: '"Se solo" con il trapassato esprime un rimpianto: se solo me l’avessi detto! Anche "magari" funziona così: magari fosse rimasta!' }),
+			choose('Quando Garibaldi _____ a Marsala, aveva con sé circa mille volontari.', 'sbarcò', ['sbarcasse', 'sbarcherebbe', 'sbarcato'], { topic: 'Passato remoto', explanation: 'I fatti storici lontani e conclusi stanno al passato remoto: Garibaldi sbarcò a Marsala nel 1860.' }),
+			choose('_____ il contratto, i due soci brindarono.', 'Firmato', ['Firmata', 'Firmati', 'Firmare'], { topic: 'Gerundio e participio', explanation: 'Il participio assoluto riassume "dopo che ebbero firmato" e concorda con il nome: firmato il contratto, firmate le carte.' }),
+			fill('Dante _____ a Firenze nel 1265. (nascere, passato remoto)', 'nacque', { topic: 'Passato remoto', explanation: '"Nascere" ha la forma nacque, come piacere ha piacque e tacere ha tacque.' }),
+			fill('Vorrei che tu mi _____ la verità. (dire)', 'dicessi', { topic: 'Concordanza dei tempi', explanation: 'Il condizionale "vorrei" chiede il congiuntivo imperfetto: vorrei che dicessi, preferirei che restasse.' }),
+			fill('Non c’è nessuno che _____ spiegare questo fenomeno. (sapere, presente)', 'sappia', { topic: 'Congiuntivo', explanation: 'Dopo un antecedente negato la relativa vuole il congiuntivo: non c’è nessuno che sappia, niente che serva.' }),
+			isTrue('"Qualora" introduce una condizione e vuole il congiuntivo.', { topic: 'Connettivi', explanation: 'È più formale di "se": Qualora fosse assente, lasci un messaggio.' }),
+			order('Forma una frase formale.', 'Qualora | sorgessero | difficoltà, | La preghiamo | di avvisarci.', { topic: 'Connettivi', explanation: '"Qualora" apre la condizione con il congiuntivo imperfetto. Nella conversazione si dice: Se ci sono problemi, ci avvisi.' }),
+			order('Completa: Era l’unico testimone …', 'che | avesse | visto | l’auto | fuggire.', { topic: 'Congiuntivo', explanation: 'Dopo "l’unico" e i superlativi la relativa ha spesso il congiuntivo: il libro più bello che abbia letto.' }),
+			spot('Se [sarei] al posto tuo, accetterei subito.', 'fossi', { topic: 'Periodo ipotetico', explanation: 'Il condizionale sta nella conseguenza, mai dopo il "se" della condizione: se fossi, accetterei.' })
+		],
+		C2: [
+			choose('Non appena _____ la notizia, il re convocò i ministri.', 'ebbe appreso', ['ha appreso', 'avesse appreso', 'apprendeva'], { topic: 'Passato remoto', explanation: 'Il trapassato remoto vive solo dopo "appena", "quando" e simili, accanto a un passato remoto: appena ebbe finito, uscì.' }),
+			choose('Che lui _____ colpevole, nessuno l’ha mai dimostrato.', 'sia', ['sarà', 'sarebbe', 'essere'], { topic: 'Congiuntivo', explanation: 'Quando la frase con "che" sta all’inizio, il verbo va al congiuntivo: Che sia vero, lo dubito.' }),
+			choose('Per quanto si _____, non riuscì a convincere la giuria.', 'sforzasse', ['sforzava', 'sforzò', 'sforzerebbe'], { topic: 'Concordanza dei tempi', explanation: '"Per quanto" è concessivo e vuole il congiuntivo; "riuscì" porta all’imperfetto: per quanto si sforzasse.' }),
+			fill('Il prigioniero _____ gli occhi e non rispose. (chiudere, passato remoto)', 'chiuse', { topic: 'Passato remoto', explanation: 'Molti verbi in -dere hanno -se alla terza persona: chiuse, decise, rise.' }),
+			fill('Fu accolto come se _____ stato un eroe. (essere)', 'fosse', { topic: 'Congiuntivo', explanation: '"Come se" presenta un paragone irreale: come se fosse un eroe, come se non sapesse nulla.' }),
+			fill('Chi avesse smarrito il biglietto _____ pregato di rivolgersi alla cassa. (essere, presente)', 'è', { topic: 'Concordanza dei tempi', explanation: '"Chi avesse smarrito" vale "se qualcuno ha smarrito": il congiuntivo rende l’ipotesi discreta, la richiesta resta al presente.' }),
+			isFalse('In "Finita la guerra, tornarono a casa", il participio concorda con chi torna.', 'In "Finita la guerra, tornarono a casa", il participio concorda con "la guerra".', { topic: 'Gerundio e participio', explanation: 'Il participio assoluto ha un soggetto proprio: finita la guerra, morti i genitori.' }),
+			order('Forma una frase in stile letterario.', 'Calata | la notte, | i pastori | si strinsero | intorno | al fuoco.', { topic: 'Gerundio e participio', explanation: '"Calata la notte" sta per "dopo che la notte fu calata" e dà subito il quadro della scena.' }),
+			spot('I soldati [morettero] di freddo durante la ritirata.', 'morirono', { topic: 'Passato remoto', explanation: '"Morire" è regolare al passato remoto: morì, morirono. Le forme in -ettero sono di alcuni verbi in -ere: credettero.' }),
+			spot('Non che [è] pigro, ma preferisce riflettere prima di agire.', 'sia', { topic: 'Congiuntivo', explanation: '"Non che" respinge un’ipotesi e vuole il congiuntivo: non che sia pigro, non che mi dispiaccia.' })
+		]
+	},
+	{
+		A1: [
+			choose('Parli con una signora che non conosci. Che cosa chiedi?', 'Come si chiama?', ['Come ti chiami?', 'Come mi chiamo?', 'Come vi chiamate?'], { topic: 'Tu e Lei', explanation: 'Con le persone che non conosciamo usiamo "Lei": Come si chiama? Con gli amici: Come ti chiami?' }),
+			choose('– Grazie mille! – _____!', 'Prego', ['Scusi', 'Aiuto', 'Salute'], { topic: 'Cortesia', explanation: 'A "grazie" rispondiamo "prego". "Salute!" si dice a chi fa "etciù".' }),
+			choose('Mi piace il tè, _____ non mi piace il caffè.', 'ma', ['e', 'o', 'perché'], { topic: 'Connettivi', explanation: '"Ma" unisce due idee diverse: È piccolo, ma è bello.' }),
+			choose('A Carla _____ i gatti.', 'piacciono', ['piace', 'piaci', 'piacere'], { topic: 'Piacere', explanation: 'I gatti sono tanti, quindi "piacciono": mi piacciono i gatti. Con una cosa sola: mi piace il gelato.' }),
+			fill('Signor Riva, _____ è italiano o svizzero? (forma per una persona che non conosco)', 'Lei', { topic: 'Tu e Lei', explanation: '"Lei" è gentile e vale per uomini e donne. Il verbo è come con "lui": Lei è, Lei abita.' }),
+			fill('Mi _____ molto la pizza. (piacere)', 'piace', { topic: 'Piacere', explanation: 'Una cosa sola: mi piace la pizza. Tante cose: mi piacciono gli spaghetti.' }),
+			fill('Vuoi il gelato _____ la torta? Non tutti e due! (la parola della scelta)', ['o', 'oppure'], { topic: 'Connettivi', explanation: '"O" serve per scegliere: tè o caffè? "E" unisce: tè e biscotti.' }),
+			isFalse('"Scusa" è una parola per salutare un amico.', '"Scusa" è una parola per chiedere perdono a un amico.', { topic: 'Cortesia', explanation: 'Scusa, sono in ritardo! Per salutare un amico diciamo "ciao".' }),
+			order('Rispondi: Perché studi l’italiano?', 'Perché | ho | un’amica | a | Roma.', { topic: 'Connettivi', explanation: '"Perché" è nella domanda e nella risposta: Perché ridi? Perché sono felice.' }),
+			spot('A me non [piaccio] il freddo.', 'piace', { topic: 'Piacere', explanation: 'Il freddo è una cosa sola: a me non piace. "Piaccio" è la forma di "io".' })
+		],
+		A2: [
+			choose('Scrivi un’e-mail a un ufficio. Come cominci?', 'Buongiorno,', ['Ciao bello,', 'Un bacione,', 'Ehi voi,'], { topic: 'Tu e Lei', explanation: '"Buongiorno" o "Gentile signora" vanno bene per un ufficio. "Ciao" è per gli amici, i baci stanno alla fine.' }),
+			choose('Prima lavo l’insalata, _____ la condisco con l’olio.', 'poi', ['ieri', 'già', 'mai'], { topic: 'Avverbi', explanation: 'Per raccontare un ordine diciamo: prima, poi, alla fine.' }),
+			choose('Non abito più a Genova. Che cosa significa?', 'Ci abitavo, ma ora non più.', ['Non ci ho mai abitato.', 'Ci abito ancora.', 'Ci abiterò presto.'], { topic: 'Negazione', explanation: '"Non … più" indica un cambiamento: prima sì, adesso no. Non fumo più da maggio.' }),
+			choose('– Vieni con noi? – Mi dispiace, non _____. Devo lavorare.', 'posso', ['può', 'puoi', 'potere'], { topic: 'Verbi modali', explanation: '"Potere" è irregolare: io posso, tu puoi, lui può, noi possiamo.' }),
+			fill('Paola guida molto _____: non ha mai fretta. (lento)', 'lentamente', { topic: 'Avverbi', explanation: 'Per dire come facciamo una cosa aggiungiamo -mente al femminile: lenta, lentamente.' }),
+			fill('Sono stanco, _____ vado a letto presto. (il risultato)', ['quindi', 'perciò', 'così', 'allora', 'dunque'], { topic: 'Connettivi', explanation: '"Quindi" introduce il risultato, "perché" la causa: Vado a letto perché sono stanco.' }),
+			fill('Questa borsa non è mia, è di Sara: è la _____. (di lei)', 'sua', { topic: 'Possessivi', explanation: 'Il possessivo segue la cosa: la borsa è sua, il libro è suo, anche se il padrone è un uomo.' }),
+			isTrue('"Permesso?" si dice quando si entra in casa di altri.', { topic: 'Cortesia', explanation: 'Chi apre risponde "Avanti!" o "Prego!". Diciamo "permesso" anche per passare sull’autobus.' }),
+			order('Invita un’amica.', 'Ti | va | di | mangiare | una pizza | stasera?', { topic: 'Piacere', explanation: '"Ti va di …?" con l’infinito è un invito tra amici: Ti va di uscire? Ti va di ballare?' }),
+			spot('Devo [vado] dal dentista alle quattro.', 'andare', { topic: 'Verbi modali', explanation: 'Dopo "devo", "posso" e "voglio" viene l’infinito: devo andare, posso entrare.' })
+		],
+		B1: [
+			choose('– Vai spesso in montagna? – Sì, _____ vado ogni inverno.', 'ci', ['ne', 'lo', 'vi ne'], { topic: 'Ne e ci', explanation: '"Ci" prende il posto di un luogo: ci vado, ci abito. "Ne" indica una quantità o "di questo": ne parlo.' }),
+			choose('Il gatto dorme. Non svegliar_____!', 'lo', ['gli', 'ne', 'ci'], { topic: 'Pronomi', explanation: 'Si sveglia qualcuno, senza preposizione: svegliarlo. Con l’infinito il pronome si attacca al verbo: vederlo, chiamarla.' }),
+			choose('_____ facesse freddo, abbiamo mangiato in terrazza.', 'Sebbene', ['Anche se', 'Siccome', 'Dato che'], { topic: 'Connettivi', explanation: '"Sebbene" vuole il congiuntivo, "anche se" l’indicativo: anche se faceva freddo.' }),
+			fill('Sto _____ una serie bellissima sulla Sicilia. (guardare)', 'guardando', { topic: 'Perifrasi verbali', explanation: '"Stare" con il gerundio mostra un’azione in corso: sto guardando, stiamo mangiando.' }),
+			fill('Stiamo _____ uscire: hai preso le chiavi? (preposizione)', 'per', { topic: 'Perifrasi verbali', explanation: '"Stare per" con l’infinito annuncia un’azione vicinissima: stiamo per uscire, sta per piovere.' }),
+			fill('Ho finito il libro. Se vuoi, te _____ presto. (pronome per "il libro")', 'lo', { topic: 'Pronomi', explanation: 'Prima viene la persona, poi la cosa, e "ti" diventa "te": te lo presto, te la mando.' }),
+			isTrue('"Me lo dici?" contiene due pronomi.', { topic: 'Pronomi', explanation: '"Mi" davanti a "lo" diventa "me": me lo dici, te la porto, ce ne parla.' }),
+			isFalse('"Ho smesso di fumare" vuol dire "ho cominciato a fumare".', '"Ho smesso di fumare" vuol dire "non fumo più".', { topic: 'Perifrasi verbali', explanation: '"Smettere di" e "finire di" chiudono un’azione, "cominciare a" la apre.' }),
+			order('Rispondi: Hai ancora le chiavi di Ugo?', 'No, | gliele | ho | già | restituite.', { topic: 'Pronomi', explanation: '"Gli" e "le" si uniscono in "gliele". Il participio concorda con "le chiavi": restituite.' }),
+			spot('Se vedi Anna, [gli] puoi dire che ho chiamato?', 'le', { topic: 'Pronomi', explanation: '"A lei" diventa "le", "a lui" diventa "gli": le dico, gli scrivo.' })
+		],
+		B2: [
+			choose('Quale frase è adatta a un’e-mail di lavoro?', 'Resto in attesa di un Suo riscontro.', ['Fammi sapere, dai!', 'Allora, questa risposta?', 'Scrivimi quando ti gira.'], { topic: 'Registro formale', explanation: '"Riscontro" è la risposta, nel linguaggio degli uffici. "Quando ti gira" è molto familiare.' }),
+			choose('A forza di insistere, Teo ha finito per _____ tutti.', 'convincere', ['convinto', 'convincendo', 'convinca'], { topic: 'Perifrasi verbali', explanation: '"Finire per" con l’infinito racconta l’esito: ha finito per convincere, finirai per stancarti.' }),
+			choose('Ti presto la macchina, _____ tu me la riporti entro le sei.', 'purché', ['benché', 'prima che', 'sebbene'], { topic: 'Connettivi', explanation: '"Purché" pone una condizione: purché tu la riporti. "Benché" e "sebbene" introducono un contrasto.' }),
+			fill('Non ce la _____ più: ho bisogno di una vacanza. (fare, io)', 'faccio', { topic: 'Ne e ci', explanation: '"Farcela" è riuscire: ce la faccio, ce l’ha fatta. "Ce" e "la" non hanno più un senso proprio.' }),
+			fill('Te ne sei _____ senza salutare! (andarsene, a una donna)', 'andata', { topic: 'Ne e ci', explanation: '"Andarsene" vuole "essere", e il participio concorda: te ne sei andata, se n’è andato.' }),
+			fill('Più ci penso, _____ ne sono convinto. (l’idea perde forza)', 'meno', { topic: 'Comparativi', explanation: '"Più … meno …" lega due cambiamenti opposti: Più lavoro, meno dormo.' }),
+			isFalse('"Un vecchio amico" è per forza una persona anziana.', '"Un vecchio amico" è un amico che si conosce da molto tempo.', { topic: 'Aggettivi', explanation: 'Prima del nome l’aggettivo cambia senso: un vecchio amico, ma un amico vecchio è anziano.' }),
+			isTrue('In "Il caffè lo offro io" l’oggetto è messo in evidenza.', { topic: 'Ordine delle parole', explanation: 'L’oggetto va all’inizio e un pronome lo riprende: Il caffè lo offro io, le chiavi le ha Piero.' }),
+			order('Metti in evidenza chi ha rotto il vaso.', 'È stata | Irene | a | rompere | il vaso.', { topic: 'Ordine delle parole', explanation: '"Essere … a" con l’infinito mette in luce la persona: È stato lui a telefonare.' }),
+			spot('La riunione alla [che] ho partecipato è durata tre ore.', 'quale', { topic: 'Pronomi relativi', explanation: 'Dopo una preposizione con l’articolo viene "quale": alla quale, del quale. In breve: a cui, di cui.' })
+		],
+		C1: [
+			choose('In quale frase si parla in modo ironico?', 'Arrivi solo con due ore di ritardo: un record!', ['Sei arrivato tardi e mi dispiace.', 'Il treno ha due ore di ritardo.', 'Non aspettarmi, farò tardi.'], { topic: 'Ironia e tono', explanation: '"Solo" e "un record" fingono una lode: l’ironia dice il contrario di ciò che si pensa.' }),
+			choose('"La S.V. è invitata a presentarsi" in italiano comune diventa:', 'Lei è pregato di venire.', ['Noi siamo venuti.', 'La signora V. è in ritardo.', 'Si presenti chi vuole.'], { topic: 'Linguaggio burocratico', explanation: '"S.V." sta per "Signoria Vostra", formula degli uffici per "Lei". Oggi molte amministrazioni la evitano.' }),
+			choose('Il relatore si è dilungato, _____ è mancato il tempo per le domande.', 'sicché', ['benché', 'giacché', 'purché'], { topic: 'Connettivi', explanation: '"Sicché" introduce la conseguenza, "giacché" la causa, "benché" e "purché" vogliono il congiuntivo.' }),
+			fill('Non è un capolavoro, _____ è un libro onesto. (contrasto, una parola)', ['ma', 'però', 'tuttavia', 'eppure'], { topic: 'Connettivi', explanation: 'Tutte queste parole oppongono due idee; "tuttavia" è la più formale, "però" può stare anche in fondo.' }),
+			fill('Altro che micino, il tuo è un _____: pesa nove chili! (gatto, molto grande)', 'gattone', { topic: 'Nomi alterati', explanation: 'Il suffisso -one ingrandisce: gattone, librone. Un nome femminile può diventare maschile: la porta, il portone.' }),
+			fill('Il sottoscritto _____ di aver ricevuto la somma. (dichiarare, presente)', 'dichiara', { topic: 'Linguaggio burocratico', explanation: '"Il sottoscritto" è chi firma e parla di sé in terza persona: il sottoscritto dichiara, chiede, si impegna.' }),
+			isTrue('"Tempaccio" significa "brutto tempo".', { topic: 'Nomi alterati', explanation: 'Il suffisso -accio peggiora: tempaccio, parolaccia, giornataccia.' }),
+			order('Forma una frase formale.', 'Ci pregiamo | di | comunicarLe | l’esito | della selezione.', { topic: 'Registro formale', explanation: '"Pregiarsi di" è una formula di cortesia molto alta. In una lettera semplice: Le comunichiamo l’esito.' }),
+			order('Metti in evidenza l’oggetto.', 'Di scuse | ne | ho | sentite | fin | troppe.', { topic: 'Ordine delle parole', explanation: 'Il tema apre la frase e "ne" lo riprende: di scuse ne ho sentite, di amici ne ha pochi.' }),
+			spot('Mi ha regalato un delizioso [libraccio] di poesie.', 'libretto', { topic: 'Nomi alterati', explanation: 'Il suffisso -accio è spregiativo e non va con "delizioso". Il diminutivo è "libretto" o "librino".' })
+		],
+		C2: [
+			choose('"Mangiare un piatto" per dire "mangiare ciò che sta nel piatto" è una:', 'metonimia', ['litote', 'iperbole', 'allitterazione'], { topic: 'Figure retoriche', explanation: 'Il contenitore sta per il contenuto: bere un bicchiere, mangiare un piatto. La litote invece nega il contrario.' }),
+			choose('"Il nostro eroe si svegliò a mezzogiorno." Che effetto ha "eroe"?', 'ironico', ['solenne', 'tragico', 'neutro'], { topic: 'Ironia e tono', explanation: 'La parola nobile e l’azione pigra si scontrano: da questo contrasto nasce l’ironia.' }),
+			choose('Come si semplifica "apportare modifiche al testo"?', 'modificare il testo', ['portare via il testo', 'copiare il testo', 'approvare il testo'], { topic: 'Linguaggio burocratico', explanation: 'Il verbo pieno sostituisce verbo vuoto e nome: "apportare modifiche" è "modificare", "dare lettura" è "leggere".' }),
+			fill('"Non è una cattiva idea" vuol dire che l’idea è _____. (il contrario di "cattiva")', 'buona', { topic: 'Figure retoriche', explanation: 'È una litote: si afferma negando il contrario. "Non è certo un genio" funziona allo stesso modo.' }),
+			fill('Tra il dire e il _____ c’è di mezzo il mare.', 'fare', { topic: 'Modi di dire', explanation: 'Promettere è facile, mantenere no. Con l’articolo l’infinito diventa nome: il dire, il fare, il sapere.' }),
+			fill('"Pioggia, vento, fango, buio: e noi avanti." La frase principale è senza _____. (la parola che indica l’azione)', 'verbo', { topic: 'Figure retoriche', explanation: 'Lo stile nominale elimina i verbi e accelera il ritmo: "Silenzio. Un passo. Poi niente."' }),
+			isFalse('"Un pover’uomo" è per forza un uomo senza soldi.', '"Un pover’uomo" è un uomo che fa compassione, anche se è ricco.', { topic: 'Aggettivi', explanation: 'Dopo il nome l’aggettivo descrive, prima giudica: una donna grande, una gran donna.' }),
+			order('Forma una frase in stile letterario.', 'Di quel | lungo | inverno | non | rimase | che | il silenzio.', { topic: 'Ordine delle parole', explanation: '"Non … che" vuol dire "soltanto". Il complemento in apertura mette l’inverno in primo piano e lascia il silenzio alla fine.' }),
+			spot('La di lui madre [furono] una donna austera e generosa.', 'fu', { topic: 'Registro formale', explanation: '"La di lui madre" è una forma antica per "sua madre". Il soggetto è uno solo: la madre fu.' }),
+			spot('Dare lettura del verbale [significano] leggerlo ad alta voce.', 'significa', { topic: 'Linguaggio burocratico', explanation: 'Il soggetto è l’infinito "dare lettura", quindi singolare. In parole semplici: leggere il verbale.' })
+		]
+	},
+	{
+		A1: [
+			choose('Il cameriere chiede: "E da bere?" Che cosa rispondi?', 'Un succo d’arancia, per favore.', ['Sì, ho molta fame.', 'Il conto è qui.', 'Una forchetta, per favore.'], { topic: 'Al ristorante', explanation: '"Da bere" chiede una bevanda: acqua, succo, tè. "Da mangiare" chiede un piatto.' }),
+			choose('– Pronto? – Ciao, sono Emma! Che cosa fa Emma?', 'telefona', ['cucina', 'dorme', 'nuota'], { topic: 'Al telefono', explanation: 'Al telefono diciamo "Pronto?". Poi diciamo il nome: Sono Emma.' }),
+			choose('Il museo è aperto dalle nove alle cinque. Sono le sei del pomeriggio. Il museo è:', 'chiuso', ['aperto', 'chiusa', 'aperta'], { topic: 'Contrari', explanation: 'Dopo le cinque il museo è chiuso. "Museo" è maschile: il museo chiuso, la banca chiusa.' }),
+			choose('Vuoi andare al mare. In valigia metti:', 'il costume da bagno', ['i guanti', 'la sciarpa', 'gli sci'], { topic: 'In viaggio', explanation: 'Con il costume da bagno nuotiamo. Guanti, sciarpa e sci servono quando c’è la neve.' }),
+			fill('Dormo in camera e cucino in _____. (una stanza)', 'cucina', { topic: 'Casa', explanation: '"Cucina" è la stanza, "cucino" è il verbo. Nelle case ci sono anche il bagno e il soggiorno.' }),
+			fill('Noi _____ un caffè al bar ogni mattina. (prendere)', 'prendiamo', { topic: 'Presente', explanation: 'Con "noi" tutti i verbi finiscono in -iamo: prendiamo, parliamo, dormiamo.' }),
+			fill('Sul tavolo ci _____ due bicchieri. (essere)', 'sono', { topic: 'Essere e avere', explanation: 'Una cosa: c’è un bicchiere. Più cose: ci sono due bicchieri.' }),
+			isFalse('Al bar il conto è una cosa da mangiare.', 'Al bar il conto dice quanto paghiamo.', { topic: 'Al ristorante', explanation: 'Alla fine diciamo: Il conto, per favore! Poi paghiamo.' }),
+			order('Chiedi il prezzo.', 'Quanto | costa | questa | borsa | nera?', { topic: 'Negozi', explanation: 'Il colore viene dopo la cosa: la borsa nera, il cappello verde.' }),
+			spot('Vorrei due [chilo] di pomodori, per favore.', 'chili', { topic: 'Negozi', explanation: '"Due" vuole il plurale: un chilo, due chili; un litro, due litri.' })
+		],
+		A2: [
+			choose('L’albergo scrive: "Colazione inclusa". L’ospite:', 'non paga la colazione a parte', ['deve portare il pane', 'fa colazione al bar', 'paga due volte'], { topic: 'In viaggio', explanation: '"Incluso" vuol dire che è già nel prezzo. Il contrario è "escluso": bevande escluse.' }),
+			choose('– C’è il dottor Neri? – No, è fuori. Vuole lasciare un _____?', 'messaggio', ['regalo', 'viaggio', 'passaggio'], { topic: 'Al telefono', explanation: 'Se la persona non c’è, lasciamo un messaggio: Gli dica che ho chiamato.' }),
+			choose('La pasta è arrivata fredda. Che cosa dici?', 'Scusi, può scaldarmi la pasta?', ['Scusi, la pasta scotta!', 'Buonissima, grazie!', 'Mi porta del ghiaccio?'], { topic: 'Al ristorante', explanation: 'Prima "scusi", poi una domanda con "può": Può portarmi il conto? "Scottare" vuol dire essere troppo caldo.' }),
+			choose('"Giri alla seconda strada a destra." Quante strade a destra passo prima di girare?', 'una', ['nessuna', 'due', 'tre'], { topic: 'Per strada', explanation: 'Giro nella seconda, quindi passo solo la prima. Poi vengono la terza e la quarta.' }),
+			fill('Sabato Elena e Sofia sono _____ a Verona in treno. (andare)', 'andate', { topic: 'Passato prossimo', explanation: 'Con "essere" il participio concorda: loro due sono donne, quindi andate.' }),
+			fill('Al mercato ho comprato dieci _____ fresche. (uovo)', 'uova', { topic: 'Plurale', explanation: '"Uovo" è maschile, ma il plurale è femminile: un uovo, dieci uova. Così anche: il dito, le dita.' }),
+			fill('Vorrei prenotare un tavolo _____ quattro persone. (preposizione)', 'per', { topic: 'Al ristorante', explanation: '"Per" dice a chi serve una cosa: un tavolo per quattro, un regalo per te.' }),
+			isTrue('Un biglietto di andata e ritorno vale per due viaggi.', { topic: 'In viaggio', explanation: 'L’andata è il viaggio verso la meta, il ritorno è quello verso casa. Per un solo viaggio: solo andata.' }),
+			order('Spiega la strada.', 'Vada | sempre | dritto | fino | al | semaforo.', { topic: 'Per strada', explanation: '"Vada" è l’imperativo con "Lei". "Fino a" dice dove finisce la strada da fare.' }),
+			spot('Ho perso l’aereo e ho [dormo] in aeroporto.', 'dormito', { topic: 'Passato prossimo', explanation: 'Dopo "ho" viene il participio: ho dormito, ho mangiato. "Dormo" è il presente.' })
+		],
+		B1: [
+			choose('Vuoi cambiare un maglione difettoso. Che cosa ti chiede il negozio?', 'lo scontrino', ['la ricetta', 'la carta d’imbarco', 'il menù'], { topic: 'Negozi', explanation: 'Lo scontrino prova l’acquisto. La ricetta la scrive il medico, la carta d’imbarco serve in aeroporto.' }),
+			choose('– Le dispiace se apro la finestra? – _____ Fa caldo anche a me.', 'Si figuri!', ['Sì, moltissimo!', 'Che peccato!', 'Nemmeno per sogno!'], { topic: 'Cortesia', explanation: '"Si figuri!" vuol dire "non mi disturba affatto". Con un amico: Figurati!' }),
+			choose('L’annuncio dice "bilocale". L’appartamento ha:', 'due stanze', ['due piani', 'due bagni', 'due ingressi'], { topic: 'Casa', explanation: '"Bi-" vuol dire due, e i locali sono le stanze, di solito senza il bagno. Tre stanze: un trilocale.' }),
+			fill('Sono molto _____ del voto: ho studiato tanto, e non è servito. (deludere)', ['deluso', 'delusa'], { topic: 'Emozioni', explanation: 'Il participio dice come mi sento: deluso, sorpreso, annoiato. La cosa invece è deludente.' }),
+			fill('Se domani _____, restiamo a casa a giocare a carte. (piovere)', ['piove', 'pioverà'], { topic: 'Periodo ipotetico', explanation: 'La condizione è possibile, quindi indicativo: se piove, restiamo; se pioverà, resteremo.' }),
+			fill('Il medico mi ha consigliato _____ camminare mezz’ora al giorno. (preposizione)', 'di', { topic: 'Reggenza', explanation: '"Consigliare" vuole "di" prima dell’infinito, come "dire" e "chiedere": mi ha detto di riposare.' }),
+			isFalse('"In bocca al lupo!" è un’offesa.', '"In bocca al lupo!" è un augurio di buona fortuna.', { topic: 'Modi di dire', explanation: 'Si dice prima di un esame o di una prova. Molti rispondono "Crepi!" oppure "Grazie!".' }),
+			isTrue('Chi sente la mancanza di un amico vorrebbe rivederlo.', { topic: 'Emozioni', explanation: 'Si dice anche "mi manca": Mi manca mio fratello, lo vedo solo a Natale.' }),
+			order('Scrivi un reclamo.', 'La stampante | che | ho | comprato | non | si accende.', { topic: 'Pronomi relativi', explanation: '"Che" unisce due frasi: Ho comprato una stampante. La stampante non si accende.' }),
+			spot('Sono [interessante] al corso di cucina del martedì.', 'interessato', { topic: 'Emozioni', explanation: 'La persona è interessata, la cosa è interessante: Sono interessato a un corso interessante.' })
+		],
+		B2: [
+			choose('La collega dice: "Ci penso io." Che cosa intende?', 'Si occupa lei della cosa.', ['Ha bisogno di riflettere.', 'Ricorda il passato.', 'Non è d’accordo.'], { topic: 'Ne e ci', explanation: '"Pensarci" qui è "occuparsene": Al dolce ci penso io, tu porta il pane.' }),
+			choose('In un dibattito come esprimi un dissenso rispettoso?', 'Capisco il Suo punto di vista, però non lo condivido.', ['Lei non capisce proprio niente di scuola.', 'Sono pienamente d’accordo con ciò che ha detto.', 'Ma che sciocchezze sta raccontando a tutti?'], { topic: 'Argomentazione', explanation: 'Prima si riconosce l’idea dell’altro, poi arriva il "però". Anche: È vero che …, tuttavia …' }),
+			choose('L’assicurazione non ha pagato, _____ la polizza era scaduta.', 'in quanto', ['a patto che', 'affinché', 'nonostante'], { topic: 'Connettivi', explanation: '"In quanto" spiega la causa e vuole l’indicativo. Le altre tre vogliono il congiuntivo.' }),
+			fill('La risposta è arrivata _____, quando nessuno la aspettava più. (improvviso)', ['improvvisamente', 'all’improvviso'], { topic: 'Avverbi', explanation: 'L’avverbio nasce dal femminile: improvvisa, improvvisamente. Lo stesso senso ha "all’improvviso".' }),
+			fill('Mi sono accorto _____ errore troppo tardi. (preposizione e articolo)', ['dell’', 'dell'], { topic: 'Reggenza', explanation: '"Accorgersi" vuole "di": mi sono accorto dell’errore, non te ne sei accorto?' }),
+			fill('Il giornale ha _____ la notizia il giorno dopo: era falsa. (smentire)', 'smentito', { topic: 'Stampa', explanation: 'Smentire è dichiarare falso ciò che è stato detto. Il nome è "la smentita".' }),
+			isTrue('Chi "rompe il ghiaccio" avvia la conversazione tra persone che non si conoscono.', { topic: 'Modi di dire', explanation: 'Il ghiaccio è il silenzio imbarazzato dell’inizio: Una battuta ha rotto il ghiaccio.' }),
+			isFalse('Una notizia "in prima pagina" è nascosta in fondo al giornale.', 'Una notizia "in prima pagina" sta dove il giornale mette i fatti più importanti.', { topic: 'Stampa', explanation: 'La cronaca locale, lo sport e la cultura hanno di solito pagine interne.' }),
+			order('Completa l’avviso: Si pregano i viaggiatori …', 'di | non | lasciare | i bagagli | incustoditi.', { topic: 'Registro formale', explanation: '"Pregare qualcuno di" con l’infinito è la formula degli avvisi: Si prega di attendere.' }),
+			spot('Il sospettato è stato [rilascio] dopo due ore.', 'rilasciato', { topic: 'Stampa', explanation: 'Dopo "è stato" viene il participio: rilasciato, arrestato. "Rilascio" è il nome.' })
+		],
+		C1: [
+			choose('Titolo: "Pensioni, il governo fa marcia indietro". Che cosa è successo?', 'Il governo ha ritirato la sua proposta.', ['Il governo ha aumentato le pensioni.', 'Il governo ha lasciato la capitale.', 'Il governo ha approvato la riforma.'], { topic: 'Stampa', explanation: 'Come un’auto che torna indietro, chi fa marcia indietro abbandona la decisione annunciata.' }),
+			choose('Il relatore della tesi annota: "Affermazione apodittica". Che cosa manca?', 'una dimostrazione', ['una traduzione', 'una virgola', 'un titolo'], { topic: 'Argomentazione', explanation: 'Nel giudizio su un testo "apodittico" è ciò che si presenta come certo senza prove. Servono dati o argomenti.' }),
+			choose('Chi dice "Con tutto il rispetto, …" di solito sta per:', 'contraddire qualcuno', ['ringraziare qualcuno', 'presentare qualcuno', 'congedarsi da qualcuno'], { topic: 'Ironia e tono', explanation: 'La formula ammorbidisce il colpo: Con tutto il rispetto, i conti non tornano.' }),
+			fill('Se lo avessi saputo prima, non _____ venuto fin qui. (essere, io)', ['sarei', 'ero'], { topic: 'Periodo ipotetico', explanation: 'Il passato non cambia più: se avessi saputo, non sarei venuto. Nella lingua parlata si sente anche "non ero venuto".' }),
+			fill('Il ministro si è limitato _____ leggere un comunicato. (preposizione)', 'a', { topic: 'Reggenza', explanation: '"Limitarsi a" è non fare altro: si limita a leggere, mi limito a due esempi.' }),
+			fill('Qualunque cosa tu _____, resterò della mia idea. (dire, presente)', 'dica', { topic: 'Congiuntivo', explanation: '"Qualunque" e "chiunque" vogliono il congiuntivo: qualunque cosa dica, chiunque sia.' }),
+			isFalse('Se un appuntamento è "rinviato a data da destinarsi", il nuovo giorno è già fissato.', 'Se un appuntamento è "rinviato a data da destinarsi", il nuovo giorno non è ancora fissato.', { topic: 'Linguaggio burocratico', explanation: '"Da destinarsi" vuol dire "che si deve ancora stabilire", come "somma da versarsi" è una somma da pagare.' }),
+			order('Forma la chiusura di una lettera formale.', 'In attesa | di | un cortese | riscontro, | porgo | distinti | saluti.', { topic: 'Registro formale', explanation: '"Distinti saluti" è la chiusura più neutra e formale. Tra colleghi bastano i "cordiali saluti".' }),
+			order('Completa: Mi stupisce …', 'che | nessuno | se | ne | sia | accorto.', { topic: 'Congiuntivo', explanation: '"Mi stupisce che" esprime un giudizio e vuole il congiuntivo: che sia accaduto, che non lo sappiano.' }),
+			spot('Il portavoce si è astenuto [a] commentare le cifre.', 'dal', { topic: 'Reggenza', explanation: '"Astenersi" vuole "da", unito all’articolo prima dell’infinito: astenersi dal commentare, dal votare.' })
+		],
+		C2: [
+			choose('"Il saggio ha un grande pregio: finisce." Che cosa pensa il critico?', 'Il saggio è noioso.', ['Il saggio è troppo breve.', 'Il finale è la parte migliore.', 'Il saggio è incompiuto.'], { topic: 'Ironia e tono', explanation: 'L’unica lode è per la fine della lettura: tutto il resto, quindi, è stato una pena.' }),
+			choose('Come si dice in parole semplici "provvedere all’obliterazione del titolo di viaggio"?', 'timbrare il biglietto', ['comprare il biglietto', 'restituire il biglietto', 'mostrare il passaporto'], { topic: 'Linguaggio burocratico', explanation: 'Obliterare è annullare con un timbro, e il titolo di viaggio è il biglietto. Le parole semplici le capiscono tutti.' }),
+			choose('La legge "lascia adito a dubbi". Questo significa che:', 'permette che sorgano dubbi', ['elimina ogni dubbio', 'punisce chi dubita', 'nasce da un dubbio'], { topic: 'Parole precise', explanation: '"Adito" è l’ingresso: ciò che lascia adito a dubbi apre loro la porta.' }),
+			fill('La sentenza è passata in _____ e non può più essere impugnata. (giudicare)', 'giudicato', { topic: 'Linguaggio burocratico', explanation: 'Una sentenza "passa in giudicato" quando è definitiva. Il participio è diventato un nome.' }),
+			fill('Il filosofo distingue l’avere dall’_____: ciò che possediamo da ciò che siamo. (infinito)', 'essere', { topic: 'Linguaggio astratto', explanation: 'Con l’articolo l’infinito diventa un nome: l’essere, l’avere, il divenire.' }),
+			fill('La libertà, vale a _____ la possibilità di scegliere, comporta una responsabilità. (infinito)', 'dire', { topic: 'Linguaggio astratto', explanation: '"Vale a dire" introduce una spiegazione, come "cioè" e "ossia".' }),
+			isTrue('Chi parla "per eufemismi" attenua ciò che suona duro.', { topic: 'Figure retoriche', explanation: '"È venuto a mancare" sta per "è morto". L’iperbole fa il contrario: ingrandisce.' }),
+			order('Forma una riflessione.', 'Il dubitare | presuppone | che | una verità | esista.', { topic: 'Linguaggio astratto', explanation: 'L’infinito con l’articolo è il soggetto. "Presupporre che" vuole il congiuntivo: che esista.' }),
+			spot('L’oratore ha catturato l’uditorio con un [aneddotico] ben scelto.', 'aneddoto', { topic: 'Formazione delle parole', explanation: 'Dopo "un" serve il nome: un aneddoto. "Aneddotico" è l’aggettivo: un racconto aneddotico.' }),
+			spot('La scienza non offre certezze, [benché] ipotesi sempre più solide.', 'bensì', { topic: 'Connettivi', explanation: '"Bensì" corregge dopo una negazione: non certezze, bensì ipotesi. "Benché" vuol dire "anche se".' })
+		]
+	}
+]);

@@ -3,7 +3,7 @@ import { choose, fill, isFalse, isTrue, order, questionBanks, spot } from '$lib/
 export default questionBanks('pt', [
 	{
 		A1: [
-			choose('São nove da noite. O senhor Reis entra no restaurante e diz:', 'Boa noite!', ['Bom dia!', 'Boa tarde!', 'Até logo!'], { topic: 'Cumprimentos', explanation: '"Boa noite" serve para chegar e para sair, quando já é noite. "Boa tarde" é para depois do almoço.' }),
+			choose('São nove da noite. O senhor Reis entra no restaurante e diz:', 'Boa noite!', ['Bom dia!', 'Boa tarde!', 'Até logo!'], { topic: 'Cortesia', explanation: '"Boa noite" serve para chegar e para sair, quando já é noite. "Boa tarde" é para depois do almoço.' }),
 			choose('O irmão da minha mãe é o meu:', 'tio', ['primo', 'sobrinho', 'avô'], { topic: 'Família', explanation: 'Os irmãos dos pais são os tios. Os filhos dos tios são os primos.' }),
 			choose('– Que horas são? – _____ uma e meia.', 'É', ['São', 'Está', 'Tem'], { topic: 'Horas e dias', explanation: 'Uma hora é só uma, por isso dizemos "é": é uma hora. Depois é plural: são duas horas.' }),
 			choose('A sopa está na mesa, mas falta-me uma:', 'colher', ['faca', 'panela', 'toalha'], { topic: 'Comida', explanation: 'Comemos a sopa com uma colher. Com a faca cortamos o pão ou a carne.' }),
@@ -63,16 +63,16 @@ export default questionBanks('pt', [
 			spot('A proposta foi rejeitada por larga [maior] dos deputados.', 'maioria', { topic: 'Sociedade', explanation: '"Larga" pede um nome: larga maioria. "Maior" é adjetivo: a maior parte dos deputados.' })
 		],
 		C2: [
-			choose('O ministro falou muito e não disse nada: foi um discurso:', 'oco', ['parco', 'lacónico', 'denso'], { topic: 'Adjetivos precisos', explanation: '"Oco" é vazio por dentro. "Parco" e "lacónico" descrevem quem usa poucas palavras, o contrário do ministro.' }),
+			choose('O ministro falou muito e não disse nada: foi um discurso:', 'oco', ['parco', 'lacónico', 'denso'], { topic: 'Palavras exatas', explanation: '"Oco" é vazio por dentro. "Parco" e "lacónico" descrevem quem usa poucas palavras, o contrário do ministro.' }),
 			choose('O que faz quem "mete a foice em seara alheia"?', 'Intromete-se num assunto que não é seu', ['Trabalha de graça para os outros', 'Colhe o que ele próprio plantou', 'Deixa uma tarefa por acabar'], { topic: 'Expressões idiomáticas', explanation: 'A seara é o campo de trigo de outra pessoa: quem lá mete a foice ocupa-se do que não lhe compete.' }),
-			choose('A nova lei não resolve o problema, apenas o _____.', 'escamoteia', ['escancara', 'escalpeliza', 'esmiúça'], { topic: 'Verbos precisos', explanation: '"Escamotear" é fazer desaparecer com habilidade. "Escancarar", "escalpelizar" e "esmiuçar" mostram tudo com pormenor.' }),
+			choose('A nova lei não resolve o problema, apenas o _____.', 'escamoteia', ['escancara', 'escalpeliza', 'esmiúça'], { topic: 'Palavras exatas', explanation: '"Escamotear" é fazer desaparecer com habilidade. "Escancarar", "escalpelizar" e "esmiuçar" mostram tudo com pormenor.' }),
 			fill('Entre a espada e a _____, o presidente acabou por se demitir.', 'parede', { topic: 'Expressões idiomáticas', explanation: 'Quem está "entre a espada e a parede" não tem saída boa: à frente a arma, atrás a pedra.' }),
 			fill('O crítico elogiou a _____ do estilo: nem uma palavra a mais. (conciso)', 'concisão', { topic: 'Formação de palavras', explanation: 'Adjetivos em -so podem dar nomes em -são: conciso, concisão; preciso, precisão.' }),
 			fill('As obras foram embargadas, e a decisão não é passível _____ recurso. (preposição)', 'de', { topic: 'Regência nominal', explanation: '"Passível de" indica o que pode acontecer: passível de recurso, passível de multa.' }),
-			isTrue('Uma medida "inócua" não causa dano nem tem efeito.', { topic: 'Adjetivos precisos', explanation: '"Inócuo" vem do latim "nocere", fazer mal, com negação. Da mesma raiz vem "nocivo", o seu contrário.' }),
+			isTrue('Uma medida "inócua" não causa dano nem tem efeito.', { topic: 'Palavras exatas', explanation: '"Inócuo" vem do latim "nocere", fazer mal, com negação. Da mesma raiz vem "nocivo", o seu contrário.' }),
 			order('Forma uma frase de uma crítica literária.', 'O romance | fica | aquém | das expectativas | que | o prólogo | cria.', { topic: 'Regência nominal', explanation: '"Aquém de" é do lado de cá, abaixo do esperado; "além de" é do lado de lá.' }),
 			spot('O réu negou de pés [fincados] ter estado no local.', 'juntos', { topic: 'Expressões idiomáticas', explanation: 'A expressão é "negar a pés juntos" ou "de pés juntos": negar com toda a firmeza. Fincar pé é teimar.' }),
-			spot('A sentença [ilibou-se] o arguido de todas as acusações.', 'ilibou', { topic: 'Verbos precisos', explanation: '"Ilibar" é declarar inocente e pede um objeto: ilibou o arguido. O pronome "se" está a mais.' })
+			spot('A sentença [ilibou-se] o arguido de todas as acusações.', 'ilibou', { topic: 'Palavras exatas', explanation: '"Ilibar" é declarar inocente e pede um objeto: ilibou o arguido. O pronome "se" está a mais.' })
 		]
 	},
 	{
@@ -166,7 +166,7 @@ export default questionBanks('pt', [
 			spot('Nós [vai] à praia com os amigos.', 'vamos', { topic: 'Presente', explanation: 'O verbo "ir" muda muito: eu vou, ele vai, nós vamos.' })
 		],
 		A2: [
-			choose('Escreves um e-mail a um colega de quem és amigo. Como começas?', 'Olá, Pedro!', ['Exmo. Senhor,', 'Pedro Nunes Dias:', 'Com os melhores cumprimentos,'], { topic: 'Cartas e e-mails', explanation: 'Entre amigos basta "Olá". "Exmo. Senhor" é muito formal, e os "cumprimentos" ficam no fim.' }),
+			choose('Escreves um e-mail a um colega de quem és amigo. Como começas?', 'Olá, Pedro!', ['Exmo. Senhor,', 'Pedro Nunes Dias:', 'Com os melhores cumprimentos,'], { topic: 'Formas de tratamento', explanation: 'Entre amigos basta "Olá". "Exmo. Senhor" é muito formal, e os "cumprimentos" ficam no fim.' }),
 			choose('Primeiro lavo as batatas. _____, corto-as em quatro.', 'Depois', ['Antes', 'Ontem', 'Nunca'], { topic: 'Conectores', explanation: 'Para contar uma ordem: primeiro, depois, no fim. "Antes" fala do que vem mais cedo.' }),
 			choose('Já não moro em Braga. Quer dizer que:', 'morei lá, mas agora não', ['ainda lá moro', 'nunca lá morei', 'vou lá morar em breve'], { topic: 'Advérbios', explanation: '"Já não" conta uma mudança: antes sim, agora não. "Ainda não" é o contrário: até agora não, mais tarde talvez.' }),
 			choose('O meu telemóvel é igual _____ teu.', 'ao', ['do', 'no', 'pelo'], { topic: 'Preposições', explanation: '"Igual" pede "a", e "a" com "o" dá "ao": igual ao teu. Mas: diferente do teu.' }),
@@ -180,7 +180,7 @@ export default questionBanks('pt', [
 		B1: [
 			choose('Trouxe um mapa para nós não nos _____.', 'perdermos', ['perdemos', 'perdêssemos', 'perdamos'], { topic: 'Infinitivo pessoal', explanation: 'Depois de "para" vem o infinitivo, e com "nós" ele ganha -mos: para não nos perdermos. O conjuntivo pede "para que".' }),
 			choose('Quando _____ a Lisboa, telefona-me logo!', 'chegares', ['chegas', 'chegues', 'chegaste'], { topic: 'Futuro do conjuntivo', explanation: 'Um "quando" sobre o futuro pede o futuro do conjuntivo: quando chegares, quando tiveres tempo.' }),
-			choose('– Achas que o museu está aberto? – Acho que _____.', 'sim', ['está bem', 'o acho', 'certo'], { topic: 'Opiniões', explanation: 'Depois de "acho que" basta "sim" ou "não": acho que sim, espero que não.' }),
+			choose('– Achas que o museu está aberto? – Acho que _____.', 'sim', ['está bem', 'o acho', 'certo'], { topic: 'Advérbios', explanation: 'Depois de "acho que" basta "sim" ou "não": acho que sim, espero que não.' }),
 			fill('Se _____ sol no domingo, vamos à praia. (haver)', 'houver', { topic: 'Futuro do conjuntivo', explanation: 'Uma condição possível no futuro: se houver sol, se puder, se quiseres.' }),
 			fill('Saí sem os meus pais _____ nada. (ouvir)', 'ouvirem', { topic: 'Infinitivo pessoal', explanation: 'O sujeito do infinitivo é "os meus pais", por isso ele ganha -em: sem eles ouvirem, antes de eles chegarem.' }),
 			fill('Em vez _____ carro, levo a bicicleta. (de + o)', 'do', { topic: 'Preposições', explanation: '"Em vez de" junta-se ao artigo: em vez do carro, em vez da sobremesa.' }),
@@ -191,9 +191,9 @@ export default questionBanks('pt', [
 		],
 		B2: [
 			choose('Não conheço o autor _____ livros ganharam o prémio.', 'cujos', ['cujo', 'que os', 'dos quais os'], { topic: 'Pronomes relativos', explanation: '"Cujo" indica a posse e concorda com a coisa possuída: o autor cujos livros, a rua cujas casas. Não leva artigo.' }),
-			choose('A lâmpada da entrada está _____ desde ontem.', 'acesa', ['acendida', 'acendendo', 'acendeu'], { topic: 'Particípios duplos', explanation: 'Com "estar" e "ser" usa-se o particípio curto: está acesa, foi entregue. Com "ter" o longo: tinha acendido.' }),
+			choose('A lâmpada da entrada está _____ desde ontem.', 'acesa', ['acendida', 'acendendo', 'acendeu'], { topic: 'Particípios', explanation: 'Com "estar" e "ser" usa-se o particípio curto: está acesa, foi entregue. Com "ter" o longo: tinha acendido.' }),
 			choose('Por mais que eu lhe _____, ele não muda de ideias.', 'explique', ['explico', 'explicar', 'expliquei'], { topic: 'Conjuntivo', explanation: '"Por mais que" pede o conjuntivo: por mais que explique, por muito que custe.' }),
-			fill('O público tinha _____ os bilhetes online semanas antes. (pagar, forma longa)', 'pagado', { topic: 'Particípios duplos', explanation: 'A regra dá a "ter" o particípio longo: tinha pagado. Na fala ouve-se também "tinha pago"; com "ser" só "foi pago".' }),
+			fill('O público tinha _____ os bilhetes online semanas antes. (pagar, forma longa)', 'pagado', { topic: 'Particípios', explanation: 'A regra dá a "ter" o particípio longo: tinha pagado. Na fala ouve-se também "tinha pago"; com "ser" só "foi pago".' }),
 			fill('A população tem _____ a diminuir nos últimos anos. (vir)', 'vindo', { topic: 'Perífrases verbais', explanation: '"Ter vindo a" com infinitivo mostra uma mudança lenta até hoje: tem vindo a diminuir, tem vindo a crescer.' }),
 			fill('Foi o Vasco _____ partiu a janela, não fui eu. (pessoa que fez)', ['que', 'quem'], { topic: 'Ênfase', explanation: '"Foi … que" põe uma parte da frase em destaque: Foi ontem que choveu. Para pessoas também "quem": foi ele quem pagou.' }),
 			isTrue('Na frase "Oxalá não chova", quem fala tem um desejo.', { topic: 'Conjuntivo', explanation: '"Oxalá" vem do árabe e pede o conjuntivo: oxalá não chova, oxalá tenhas razão.' }),
@@ -205,7 +205,7 @@ export default questionBanks('pt', [
 			choose('Qual destas frases é adequada numa carta a uma repartição pública?', 'Venho por este meio solicitar uma certidão.', ['Olhem, preciso de uma certidão.', 'Mandem-me lá a certidão, está bem?', 'Dava-me jeito uma certidão vossa.'], { topic: 'Registo formal', explanation: '"Venho por este meio solicitar" é uma fórmula fixa. "Dar jeito" e "olhem" pertencem à conversa.' }),
 			choose('Tivesse eu sabido disso, _____ de outra maneira.', 'teria agido', ['tenho agido', 'agirei', 'aja'], { topic: 'Condicional', explanation: 'O verbo no começo substitui "se": tivesse eu sabido é "se eu tivesse sabido". A consequência fica em "teria agido".' }),
 			choose('Não _____ telefones agora, que ele está a dormir.', 'lhe', ['o', 'se', 'ele'], { topic: 'Regência verbal', explanation: 'Telefona-se a alguém, por isso o pronome é "lhe". "Ver" não tem preposição: não o vejas agora.' }),
-			fill('Uma vez _____ a ata, a sessão foi encerrada. (ler)', 'lida', { topic: 'Gerúndio e particípio', explanation: 'O particípio substitui uma oração inteira e concorda com "a ata": lida a ata, feitas as contas.' }),
+			fill('Uma vez _____ a ata, a sessão foi encerrada. (ler)', 'lida', { topic: 'Particípios', explanation: 'O particípio substitui uma oração inteira e concorda com "a ata": lida a ata, feitas as contas.' }),
 			fill('Dir-_____-ia que o tempo parou nesta aldeia. (alguém, em geral)', 'se', { topic: 'Colocação do pronome', explanation: 'No condicional o pronome fica dentro do verbo: dir-se-ia, far-se-ia. O "se" deixa a pessoa em aberto.' }),
 			fill('Haja o que _____, mantemos o plano. (haver)', 'houver', { topic: 'Futuro do conjuntivo', explanation: 'A fórmula repete o verbo: primeiro no presente, depois no futuro do conjuntivo. Seja como for, venha quem vier.' }),
 			isTrue('Em "dar-lhe-ei", o pronome está no meio do verbo.', { topic: 'Colocação do pronome', explanation: 'Chama-se mesóclise e só existe no futuro e no condicional: dar-lhe-ei, dir-te-ia. É própria da escrita cuidada.' }),
@@ -220,7 +220,7 @@ export default questionBanks('pt', [
 			fill('Quando o cerco terminou, a cidade já _____ metade dos habitantes. (perder, numa só palavra)', 'perdera', { topic: 'Mais-que-perfeito', explanation: 'O mais-que-perfeito simples é literário: perdera é "tinha perdido", fora é "tinha sido".' }),
 			fill('Prouvera a Deus que assim _____! (ser)', 'fosse', { topic: 'Conjuntivo', explanation: '"Prouvera" exprime um desejo difícil ou impossível e pede o imperfeito do conjuntivo: que fosse, que viesse.' }),
 			fill('Não se trata de coragem, _____ sim de teimosia. (oposição)', 'mas', { topic: 'Ênfase', explanation: '"Não … mas sim …" corrige uma ideia e põe outra no lugar: não por medo, mas sim por prudência.' }),
-			isFalse('"Um grande homem" e "um homem grande" têm o mesmo sentido.', '"Um grande homem" é notável; "um homem grande" é alto ou corpulento.', { topic: 'Lugar do adjetivo', explanation: 'Antes do nome o adjetivo avalia, depois descreve: um pobre homem dá pena, um homem pobre não tem dinheiro.' }),
+			isFalse('"Um grande homem" e "um homem grande" têm o mesmo sentido.', '"Um grande homem" é notável; "um homem grande" é alto ou corpulento.', { topic: 'Adjetivos', explanation: 'Antes do nome o adjetivo avalia, depois descreve: um pobre homem dá pena, um homem pobre não tem dinheiro.' }),
 			order('Forma uma frase em estilo literário.', 'Mal | rompera | a manhã, | já | o pastor subia | a encosta.', { topic: 'Mais-que-perfeito', explanation: '"Mal" quer dizer "logo que". A forma "rompera" mostra que a manhã começou antes da subida.' }),
 			spot('Já [fazem] dez anos que ela publicou o primeiro romance.', 'faz', { topic: 'Concordância', explanation: 'Para o tempo que passou, "fazer" não tem sujeito e fica no singular: faz dez anos, fazia séculos.' }),
 			spot('[Tratam-se] de questões que dividem os especialistas há décadas.', 'Trata-se', { topic: 'Concordância', explanation: '"Tratar-se de" não tem sujeito e fica no singular: trata-se de questões antigas, trata-se de um erro.' })
@@ -231,7 +231,7 @@ export default questionBanks('pt', [
 			choose('O empregado pergunta: "E para beber?" O que respondes?', 'Uma água, por favor.', ['Sim, com fome.', 'Um garfo, por favor.', 'São oito horas.'], { topic: 'No restaurante', explanation: '"Para beber" pede uma bebida: água, sumo, chá. "Para comer" pede um prato.' }),
 			choose('– Está? Fala a Beatriz. – Olá, Beatriz! Onde estão estas pessoas?', 'ao telefone', ['no mercado', 'na piscina', 'no elevador'], { topic: 'Ao telefone', explanation: 'Em Portugal atendemos o telefone com "Está?" ou "Estou?". Depois dizemos o nome: Fala a Beatriz.' }),
 			choose('A farmácia abre às nove e fecha às sete da tarde. São oito da noite. A farmácia está:', 'fechada', ['aberta', 'fechado', 'aberto'], { topic: 'Compras', explanation: 'Depois das sete está fechada. "Farmácia" é feminino: a farmácia fechada, o banco fechado.' }),
-			choose('Faz sol e estão 30 graus. A Lia vai à praia e leva:', 'óculos de sol', ['luvas', 'botas de neve', 'um cachecol'], { topic: 'Roupa', explanation: 'Com sol levamos óculos de sol e chapéu. Luvas e cachecol são para o frio.' }),
+			choose('Faz sol e estão 30 graus. A Lia vai à praia e leva:', 'óculos de sol', ['luvas', 'botas de neve', 'um cachecol'], { topic: 'Meteorologia', explanation: 'Com sol levamos óculos de sol e chapéu. Luvas e cachecol são para o frio.' }),
 			fill('Vou para o trabalho de _____, porque não tenho carro. (bus)', ['autocarro', 'ônibus'], { topic: 'Transportes', explanation: 'Com meios de transporte dizemos "de": de autocarro, de comboio. Mas: a pé. No Brasil diz-se "ônibus".' }),
 			fill('Na minha casa há três _____: durmo num, e os meus filhos nos outros. (quarto)', 'quartos', { topic: 'Casa', explanation: 'Dormimos no quarto. O plural é fácil: um quarto, três quartos.' }),
 			fill('O Luís _____ de beber água porque corre muito. (precisar)', 'precisa', { topic: 'Presente', explanation: 'O verbo "precisar" tem "de": ele precisa de água, eu preciso de ajuda.' }),

@@ -37,7 +37,7 @@ export default chapter({
 				fill('Auf dem Teller liegen drei braune Dackelhaare. Das ist der _____! (proof)', 'Beweis', 'Ein Beweis zeigt, dass etwas wirklich stimmt. Das Verb ist „beweisen", und Otto schweigt.'),
 				isTrue('Wer Vögel beobachtet, schaut ihnen längere Zeit genau zu.', '„Beobachten" dauert, „sehen" kann in einer Sekunde passieren. Das Nomen ist „die Beobachtung".'),
 				choose('Wie warm ist das Wasser? Wie lang ist der Tisch? Was muss man tun, um es genau zu wissen?', 'messen', ['vermuten', 'behaupten', 'erfinden'], '„Messen" ist unregelmäßig: ich messe, du misst, er hat gemessen. Genauso: essen, du isst.'),
-				fill('Beim ersten _____ knallte es, und die Haare der Physikerin standen zu Berge. (experiment)', ['Versuch', 'Experiment', 'Test'], '„Versuchen" heißt to try, und genau das tut man im Labor (lab). Auch ein Versuch, der scheitert, bringt etwas Neues.'),
+				fill('Schon ihr erster _____ knallte so laut, dass der Physikerin die Haare zu Berge standen. (experiment)', ['Versuch', 'Test'], '„Versuchen" heißt to try, und genau das tut man im Labor (lab). Auch ein Versuch, der scheitert, bringt etwas Neues.'),
 				order('Eine Biologin erzählt im Zug von ihrem Labor. Zeig Interesse:', 'Woran | forschen | Sie | im | Moment?')
 			]
 		},

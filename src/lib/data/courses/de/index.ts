@@ -37,5 +37,16 @@ import c35 from './35';
 import c36 from './36';
 import c37 from './37';
 import c38 from './38';
+import c39 from './39';
+import c40 from './40';
+import c41 from './41';
+import c42 from './42';
+import c43 from './43';
+import c44 from './44';
+import c45 from './45';
+import c46 from './46';
+import c47 from './47';
+import c48 from './48';
+import c49 from './49';
 
-export const allChapters = languageCourse('de', [c01, c02, c03, c04, c05, c06, c07, c08, c09, c10, c11, c12, c13, c14, c15, c16, c17, c18, c19, c20, c21, c22, c23, c24, c25, c26, c27, c28, c29, c30, c31, c32, c33, c34, c35, c36, c37, c38]);
+export const allChapters = languageCourse('de', [c01, c02, c03, c04, c05, c06, c07, c08, c09, c10, c11, c12, c13, c14, c15, c16, c17, c18, c19, c20, c21, c22, c23, c24, c25, c26, c27, c28, c29, c30, c31, c32, c33, c34, c35, c36, c37, c38, c39, c40, c41, c42, c43, c44, c45, c46, c47, c48, c49]);

@@ -1,0 +1,55 @@
+import { expect, test } from '@playwright/test';
+import type { Chapter } from '../src/lib/data/types';
+
+const chapter = {
+	id: 1,
+	level: 'A1',
+	titleKey: 'Things',
+	vocabulary: [{ word: 'handle', translation: 'Griff' }],
+	lessons: [{ id: 1, title: 'At home', type: 'vocab', estimatedMinutes: 3, exercises: [] }]
+} as Partial<Chapter>;
+
+test('a word saved from an article is in the vocabulary trainer, and keeps where it came from', async ({
+	page,
+	context,
+	baseURL
+}) => {
+	const translation = JSON.stringify({ translation: 'der Griff', contextHint: 'zum Festhalten' });
+	await fetch('http://localhost:4174/replies', {
+		method: 'POST',
+		body: JSON.stringify(['"content":"handle"', translation])
+	});
+	await page.route('**/api/chapters/enriched?lang=en', (route) =>
+		route.fulfill({ json: { chapters: [chapter] } })
+	);
+	const headers = { origin: baseURL ?? '' };
+	const account = { email: `reader-${Date.now()}@example.com`, password: 'correct horse', name: 'Mira' };
+	await context.request.post('/api/auth/register', { data: account, headers });
+	await context.request.post('/api/preferences', { data: { targetLanguage: 'en' }, headers });
+
+	await page.goto('/read');
+	await page.getByRole('textbox').fill('UMBRELLA');
+	await page.getByRole('link', { name: 'The Borrowed Umbrella' }).click();
+	await page.getByText('handle', { exact: true }).last().click();
+	await expect(page.getByText('der Griff')).toBeVisible();
+	await expect(page.getByText('zum Festhalten')).toBeVisible();
+	await page.getByRole('button', { name: '+ Save vocab' }).click();
+	await expect(page.getByText('✅ Saved')).toBeVisible();
+	await page.keyboard.press('Escape');
+	await expect(page.getByText('der Griff')).toBeHidden();
+
+	await page.goto('/vocab');
+	await page.getByRole('button', { name: 'Start training (1 cards)' }).click();
+	await expect(page.getByRole('heading', { name: 'handle' })).toBeVisible();
+	await page.getByText('Tap to reveal').click();
+	await page.getByRole('button', { name: 'Easy' }).click();
+	const cards = await page.evaluate(() => JSON.parse(localStorage.getItem('skolvana-vocab-en') ?? ''));
+	expect(cards).toEqual([
+		expect.objectContaining({
+			word: 'handle',
+			translation: 'der Griff',
+			chapterTitle: 'Gelesen: The Borrowed Umbrella',
+			totalSeen: 1
+		})
+	]);
+});
