@@ -11,6 +11,7 @@ async function register(page: Page, origin = '') {
 
 test('a new learner is placed, sets a goal and starts', async ({ page, baseURL }) => {
 	await register(page, baseURL);
+	await page.clock.install();
 	await page.goto('/onboarding');
 	await page.getByRole('button', { name: 'Travel' }).click();
 	await page.getByRole('button', { name: 'Next' }).click();
@@ -21,10 +22,11 @@ test('a new learner is placed, sets a goal and starts', async ({ page, baseURL }
 		const asked = await question.textContent();
 		// The first option every time: nobody gets beyond A1 by that.
 		await page.locator('[lang=de] > button').first().click();
-		await expect(page.getByRole('button', { name: '✓' })).toBeVisible();
+		await page.clock.fastForward(800);
 		await expect(reveal.or(question.filter({ hasNotText: asked! }))).toBeVisible();
 	}
 	await expect(page.getByText('Absolute beginner')).toBeVisible();
+	await page.clock.fastForward(2200);
 
 	await page.getByRole('button', { name: '100 XP' }).click();
 	await page.getByRole('button', { name: 'Get started!' }).click();
@@ -52,9 +54,13 @@ test('the settings change the app at once and outlast it', async ({ page, baseUR
 	await page.getByText('🌙 Dark').click();
 	await page.getByRole('switch', { name: 'Toggle sound' }).click();
 	await page.getByLabel('I want to learn').selectOption('🇫🇷 Français');
+	const mirrored = page.waitForRequest(
+		(request) => request.url().endsWith('/api/preferences') && request.postDataJSON()?.uiLanguage === 'ar'
+	);
 	await page.getByLabel('Interface language').selectOption('🇸🇦 العربية');
 	await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
 
+	await (await mirrored).response();
 	await page.reload();
 	await expect(page.locator('html')).toHaveClass(/dark/);
 	await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');

@@ -48,7 +48,7 @@ export default chapter({
 				fill('Neue Wörter behältst du am besten, _____ du sie laut benutzt. (by)', 'indem', 'Der Nebensatz sagt, wie man sich Wörter merkt. Genauso: Du lernst schwimmen, indem du ins Wasser gehst.'),
 				fill('Karl beendet jeden Streit, indem er laut Trompete _____. (spielen)', 'spielt', '„Indem" beginnt einen Nebensatz, und das Verb am Ende passt zum Subjekt „er". Genauso: indem ich spiele.'),
 				choose('Wie bekommt man Marek aus dem Bett? Indem _____', 'man frische Waffeln backt.', ['man backt frische Waffeln.', 'backt man frische Waffeln.', 'frische Waffeln man backt.'], 'Nach „indem" kommt das Subjekt, und das Verb wartet am Ende. Genauso: indem man das Fenster öffnet.'),
-				spot('Otto öffnet Türen, [trotzdem] er auf die Klinke (handle) springt.', 'indem', 'Der Sprung ist Ottos Methode, und die nennt „indem". „Trotzdem" beginnt einen Hauptsatz: Die Tür war zu, trotzdem kam er herein.'),
+				spot('Otto öffnet Türen, [trotzdem] er auf die Klinke springt.', 'indem', 'Der Sprung auf die Klinke (door handle) ist Ottos Methode, und die nennt „indem". „Trotzdem" beginnt einen Hauptsatz: Die Tür war zu, trotzdem kam er herein.'),
 				isTrue('„Indem" antwortet auf die Frage „Wie?".', 'Wie spart Lena Geld? Indem sie zu Hause kocht. Auf „Wozu?" antwortet dagegen „damit" oder „um … zu".'),
 				order('Wie lockt man einen Dackel aus einem fremden Bett? Verrate deinen Trick:', 'Indem | man | ihm | eine Wurst | zeigt.')
 			]
@@ -66,7 +66,7 @@ export default chapter({
 				choose('Amira sagt: „Montag ist zu früh." Du findest das auch. Was antwortest du?', 'Da stimme ich dir zu.', ['Da muss ich widersprechen.', 'Ich bin leider dagegen.', 'Das überzeugt mich nicht.'], '„Zustimmen" ist trennbar und hat den Dativ: Ich stimme dir zu. Das Gegenteil ist „widersprechen", auch mit Dativ.'),
 				fill('Lass mich bitte ausreden (finish)! Warum musst du mich immer _____? (to interrupt)', 'unterbrechen', '„Brechen" heißt to break: Der Satz bricht in der Mitte ab. Auch ein Anruf kann ein Gespräch unterbrechen.'),
 				isTrue('„Wir haben uns auf Freitag geeinigt" heißt: Alle sind mit Freitag einverstanden.', 'In „sich einigen" steckt „einig", und das heißt: einer Meinung sein. Genauso: Wir einigen uns auf einen Preis.'),
-				spot('Lena und Marek haben sich nach drei Stunden [für] einen neuen Putzplan geeinigt.', 'auf', '„Sich einigen" hat „auf" mit Akkusativ. „Für" steht bei „sich entscheiden": Sie entscheiden sich für den Plan.'),
+				spot('Lena und Marek haben sich nach drei Stunden [zu] einen neuen Putzplan geeinigt.', 'auf', '„Sich einigen" hat „auf" mit Akkusativ, den man an „einen" schon sieht. Genauso: sich vorbereiten auf einen Test.'),
 				order('In der Sitzung haben schon alle gesprochen, nur du nicht. Melde dich:', 'Darf | ich | euch | meinen | Standpunkt | erklären?')
 			]
 		},

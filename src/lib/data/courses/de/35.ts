@@ -48,7 +48,7 @@ export default chapter({
 				fill('Lena singt, während sie duscht. Kürzer gesagt: Sie singt beim _____.', 'Duschen', '„Beim" ersetzt „während", und der Infinitiv wird zum Nomen. Genauso: Er lacht beim Lesen.'),
 				fill('Vorsicht, diese Tasse ist nicht _____ Trinken da! Sie ist moderne Kunst.', ['zum', 'fürs', 'fuers'], '„Zum" nennt den Zweck einer Sache. Genauso: ein Messer zum Schneiden, ein Sofa zum Schlafen.'),
 				choose('Die Firma hat entschieden, dass freitags alle frei haben. Wie heißt das Nomen zu „entscheiden"?', 'die Entscheidung', ['die Entschiedung', 'die Entscheidheit', 'die Entscheidnis'], 'Man nimmt den Stamm „entscheid-" und hängt -ung an. Genauso: veränder-, die Veränderung.'),
-				spot('Beim [essen] redet Tom mehr, als er kaut (chews).', 'Essen', 'In „beim" steckt der Artikel „dem", also folgt ein Nomen, und Nomen schreibt man groß. Genauso: beim Laufen.'),
+				spot('Beim [essen] redet Tom noch mehr als beim Telefonieren.', 'Essen', 'In „beim" steckt der Artikel „dem", also folgt ein Nomen, und Nomen schreibt man groß. Genauso: beim Laufen.'),
 				isTrue('„Beim Schwimmen verlor Marek die Badehose" heißt: Er verlor sie, während er schwamm.', '„Beim" zeigt, dass zwei Dinge zur gleichen Zeit geschehen. „Nach dem Schwimmen" wäre es weniger peinlich.'),
 				order('Deine Kollegin schüttelt wütend den Drucker. Biete ihr etwas an:', 'Brauchst | du | Hilfe | beim | Drucken?')
 			]

@@ -48,7 +48,7 @@ export default chapter({
 				fill('Wir kommen zu spät: Das Museum _____ schon seit einer Stunde geschlossen. (sein)', 'ist', 'Die Tür ist zu, und das bleibt erst einmal so: ein Zustand. Um 18 Uhr hieß es noch: Das Museum wird geschlossen.'),
 				fill('Als die Reporter gestern ankamen, _____ der Versuch leider schon beendet. (sein)', 'war', 'Der Zustand liegt in der Vergangenheit, also „war beendet". Genauso: Als ich kam, war der Kuchen verteilt.'),
 				choose('Frau Huber hat den Kuchen vor einer Stunde aus dem Ofen geholt. Was stimmt jetzt?', 'Der Kuchen ist gebacken.', ['Der Kuchen wird gebacken.', 'Der Kuchen muss gebacken werden.', 'Der Kuchen hat gebacken.'], 'Die Arbeit ist fertig, und das Ergebnis duftet. „Wird gebacken" passt, solange er noch im Ofen steht.'),
-				spot('Psst, hier [ist] gerade ein wichtiges Experiment gemacht!', 'wird', '„Gerade" zeigt, dass es noch läuft, also ein Vorgang mit „wird". Danach sagt man: Das Experiment ist beendet.'),
+				spot('Der Drucker [ist] gerade von Tobias repariert, du musst noch warten.', 'wird', 'Tobias arbeitet noch daran, also ist es ein Vorgang mit „wird". Danach sagt man: Der Drucker ist repariert.'),
 				isFalse('„Das Fenster wird geschlossen" heißt: Es ist schon zu.', null, 'Mit „wird" bewegt sich das Fenster noch. Erst danach heißt es: Das Fenster ist geschlossen.'),
 				order('Die Professorin sucht vor dem Labor ihren Schlüssel. Beruhige sie:', 'Die | Tür | ist | schon | geöffnet.')
 			]
@@ -78,7 +78,7 @@ export default chapter({
 				fill('Herr Doktor, Ihre Schrift ist kaum _____ lesen! Heißt das „Salbe" oder „Salami"?', 'zu', '„Ist kaum zu lesen" heißt: Man kann es kaum lesen. Genauso: Der Lärm ist nicht zu überhören.'),
 				choose('Diese Pilze (mushrooms) kann man essen. Wie sind sie?', 'essbar', ['esslich', 'essig', 'esshaft'], 'Mit -bar sagt man, was möglich ist: essbar, trinkbar, machbar. „Der Essig" kommt dagegen in den Salat.'),
 				order('Du kämpfst seit fünf Minuten mit den Gurken. Gib Marek das Glas und erklär dein Problem:', 'Der | Deckel | lässt | sich | nicht | öffnen.'),
-				spot('Zum Glück lässt sich der Fleck (stain) leicht [entfernt].', 'entfernen', 'Nach „lässt sich" steht der Infinitiv: entfernen. Das Partizip braucht „werden": Er kann entfernt werden.'),
+				spot('Zum Glück lässt sich der alte Plattenspieler noch [repariert].', 'reparieren', 'Nach „lässt sich" steht der Infinitiv: reparieren. Das Partizip braucht „werden": Er kann repariert werden.'),
 				isTrue('„Der Antrag ist bis Freitag abzugeben" heißt: Man muss ihn bis Freitag abgeben.', 'Behörden lieben „sein … zu" für Pflichten. Bei trennbaren Verben steht „zu" in der Mitte: abzugeben.')
 			]
 		}

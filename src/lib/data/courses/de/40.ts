@@ -19,7 +19,7 @@ export default chapter({
 		['die Geduld', 'patience'],
 		['das Gedächtnis', 'memory'],
 		['das Selbstvertrauen', 'self-confidence'],
-		['erreichen', 'to achieve, to reach'],
+		['durchhalten', 'to hold out, to keep going'],
 		['scheitern', 'to fail'],
 		['die Ausdauer', 'stamina, perseverance'],
 		['der Zusammenhang', 'connection, context'],
@@ -31,12 +31,12 @@ export default chapter({
 	lessons: [
 		{
 			type: 'vocab', title: 'Nicht aufgeben!', minutes: 4, topic: 'Durchhalten',
-			teach: words('Auf dem Weg zum Ziel', [['die Herausforderung', 'challenge'], ['die Geduld', 'patience'], ['das Gedächtnis', 'memory'], ['das Selbstvertrauen', 'self-confidence'], ['erreichen', 'to achieve, to reach'], ['scheitern', 'to fail']]),
+			teach: words('Auf dem Weg zum Ziel', [['die Herausforderung', 'challenge'], ['die Geduld', 'patience'], ['das Gedächtnis', 'memory'], ['das Selbstvertrauen', 'self-confidence'], ['durchhalten', 'to hold out, to keep going'], ['scheitern', 'to fail']]),
 			exercises: [
 				choose('Marek soll allein für achtzig Gäste kochen. Das ist schwer, aber er will es schaffen. Was ist das für ihn?', 'eine Herausforderung', ['eine Gewohnheit', 'eine Entlassung', 'eine Erinnerung'], 'Die Aufgabe ruft: Komm heraus und zeig, was du kannst! Auch zu einem Spiel kann man jemanden herausfordern.'),
 				fill('Der Kuchen braucht noch vierzig Minuten. Hab bitte ein bisschen _____! (patience)', 'Geduld', 'Wer Geduld hat, kann warten und ist geduldig. Wer keine hat, verbrennt sich die Finger am Blech.'),
 				isFalse('Wer ein gutes Gedächtnis hat, vergisst ständig Namen.', null, '„Das Gedächtnis" kommt von „denken": denken, dachte, gedacht. Ein gutes merkt sich vieles, auch peinliche Momente.'),
-				choose('Amira wollte das B2-Zeugnis, und heute hängt es über ihrem Schreibtisch. Was stimmt?', 'Sie hat ihr Ziel erreicht.', ['Sie hat ihr Ziel aufgegeben.', 'Sie ist knapp gescheitert.', 'Sie hat ihr Ziel verschoben.'], '„Erreichen" heißt am Ziel ankommen. Auch Menschen kann man erreichen, zum Beispiel am Telefon.'),
+				choose('Beim Marathon taten Amira nach zehn Kilometern die Füße weh, aber sie lief bis ins Ziel. Was stimmt?', 'Sie konnte durchhalten.', ['Sie musste aufgeben.', 'Sie wollte umkehren.', 'Sie durfte ausschlafen.'], 'Wer durchhält, macht bis zum Ende weiter, auch wenn es schwer wird. Das Verb ist trennbar: Halt durch!'),
 				fill('Mein Versuch, Brot zu backen, ist _____. Jetzt haben wir einen Türstopper. (scheitern)', 'gescheitert', '„Scheitern" bildet das Perfekt mit „sein". Früher scheiterten Schiffe an Felsen, heute Pläne an der Wirklichkeit.'),
 				order('Früher hat deine Freundin im Kurs nur geflüstert, heute hält sie Reden. Lobe sie:', 'Du | hast | viel mehr | Selbstvertrauen | als | früher!')
 			]
@@ -76,7 +76,7 @@ export default chapter({
 				choose('Je öfter Amira vor Leuten spricht, _____', 'desto ruhiger wird sie.', ['desto sie wird ruhiger.', 'desto ruhig wird sie.', 'desto ruhiger sie wird.'], 'Nach „desto" steht der Komparativ und dann sofort das Verb. Genauso: desto besser schläft sie.'),
 				fill('„_____ hast du Angst?" – „Vor der Prüfung und vor Toms Gesang." (Frage nach einer Sache)', 'Wovor', '„Angst" hat „vor", und nach Sachen fragt man mit „wo-". Bei einer Person heißt es: Vor wem hast du Angst?'),
 				fill('Otto weckt uns jeden Morgen, _____ er uns die Decke wegzieht. (by)', 'indem', 'Die Decke ist seine Methode, und die nennt „indem". Genauso: Er bedankt sich, indem er bellt.'),
-				spot('Wegen [der] starken Schneefalls blieb die Schule geschlossen.', 'des', '„Der Schneefall" ist maskulin, und „wegen" verlangt den Genitiv: des Schneefalls. Feminin wäre: wegen der Kälte.'),
+				spot('Wegen [der] schlechten Wetters fiel unser Picknick ins Wasser.', 'des', '„Das Wetter" ist neutral, und „wegen" verlangt den Genitiv: des Wetters. Feminin wäre: wegen der Kälte.'),
 				isTrue('„Das Büro ist geschlossen" beschreibt einen Zustand und keinen Vorgang.', 'Mit „ist" sieht man nur das Ergebnis. Der Vorgang heißt: Das Büro wird gerade geschlossen.'),
 				choose('Lena hat den Vertrag gestern unterschrieben. Wie nennt man ihn kurz?', 'der gestern unterschriebene Vertrag', ['der gestern unterschreibende Vertrag', 'der gestern unterschriebener Vertrag', 'der gestern unterschreiben Vertrag'], 'Die Unterschrift ist fertig, also Partizip II, und nach „der" reicht -e. Der Vertrag selbst schreibt ja nichts.'),
 				fill('Die Heizung ist ausgefallen, _____ sitzen alle mit Mütze im Büro. (therefore)', ['deshalb', 'deswegen', 'daher', 'darum', 'folglich', 'also', 'somit'], 'Die Mützen sind die Folge, und das Verb kommt direkt nach „deshalb". Der Grund stünde nach „weil": weil sie ausgefallen ist.'),

@@ -38,7 +38,7 @@ export default chapter({
 				isFalse('Wer seinem Bruder Vorwürfe macht, lobt ihn für seine Arbeit.', null, 'Man wirft ihm vor, was er falsch gemacht hat: Du hast mich nie besucht! Das Verb ist trennbar: Ich werfe dir nichts vor.'),
 				choose('„Im Nachhinein war der Regen ein Glück", erzählt Karl. Wann ist ihm das klar geworden?', 'erst später', ['schon vorher', 'genau in dem Moment', 'noch gar nicht'], '„Nach" zeigt, dass man zurückblickt. Das Gegenteil ist „im Voraus": Ich danke dir im Voraus.'),
 				fill('Marek hat die Anmeldung um zwei Tage _____, und jetzt ist der Kurs voll. (to miss)', ['versäumt', 'versaeumt', 'verpasst'], 'Einen Termin kann man versäumen oder verpassen, einen Bus nur verpassen. Das Partizip hat kein ge-.'),
-				order('Deine Schwester hat für einen Popstar ihre Haare grün gefärbt. Frag nach einer Woche:', 'Bereust | du | deine | neue | Frisur?')
+				order('Deine Schwester hat sich für einen Popstar die Haare grün gefärbt. Frag nach einer Woche:', 'Bereust | du | deine | neue | Frisur?')
 			]
 		},
 		{

@@ -48,7 +48,7 @@ export default chapter({
 				fill('_____ ich an deiner Stelle, würde ich den Hut behalten. Er lenkt vom Hemd ab. (sein)', ['Wäre', 'Waere'], 'Das Verb steht vorn, weil „wenn" fehlt. Der ganze Satz hieße: Wenn ich an deiner Stelle wäre.'),
 				fill('_____ Tom eine lange Hose, müsste er nicht so frieren. (haben)', ['Hätte', 'Haette'], 'Er hat keine, also Konjunktiv II, und ohne „wenn" beginnt der Satz damit. Genauso: Hätte ich Hunger, würde ich essen.'),
 				choose('„Wenn Lena Urlaub hätte, würde sie drei Tage schlafen." Wie heißt der Satz ohne „wenn"?', 'Hätte Lena Urlaub, würde sie drei Tage schlafen.', ['Lena hätte Urlaub, würde sie drei Tage schlafen.', 'Lena Urlaub hätte, würde sie drei Tage schlafen.', 'Hat Lena Urlaub, würde sie drei Tage schlafen.'], 'Das Verb „hätte" zieht vom Ende an den Anfang, sonst ändert sich nichts. Genauso: Käme der Bus, wären wir froh.'),
-				spot('Wäre das Wetter besser, [werden] wir jetzt im Garten sitzen.', 'würden', 'Das Wetter ist schlecht, und alles ist nur gedacht: Beide Teile brauchen den Konjunktiv II. Genauso: Wäre ich fit, würde ich rennen.'),
+				spot('Wäre das Wetter besser, [werden] wir schon seit einer Stunde im Garten sitzen.', 'würden', 'Das Wetter ist schlecht, und alles ist nur gedacht: Beide Teile brauchen den Konjunktiv II. Genauso: Wäre ich fit, würde ich rennen.'),
 				isFalse('„Könnte Otto sprechen, hätte er viel zu erklären" ist eine Frage.', null, 'Das Verb steht zwar vorn wie in einer Frage, aber es nennt eine Bedingung: wenn Otto sprechen könnte. Das Komma verrät es.'),
 				order('Eine Kollegin fragt, was du mit zwölf freien Monaten machen würdest. Träum laut:', 'Hätte | ich | ein | Jahr | frei, | würde | ich | segeln | lernen.')
 			]

@@ -66,7 +66,7 @@ export default chapter({
 				choose('Der Arzt sagt: „Die Tabletten haben keine Wirkung." Was meint er?', 'They have no effect.', ['They have no taste.', 'They have no cause.', 'They have no risks.'], '„Wirken" heißt, dass etwas hilft oder etwas verändert. Was man nicht will, ist eine Nebenwirkung (side effect).'),
 				fill('Die Forscherin will ihre Ergebnisse bald in einer Fachzeitschrift _____. (to publish)', ['veröffentlichen', 'veroeffentlichen', 'publizieren'], 'In der Mitte steckt „öffentlich" (public): Danach darf es jeder lesen. Genauso: das öffentliche Schwimmbad.'),
 				isFalse('Eine Studie mit einem einzigen Teilnehmer sagt sicher, wie alle Menschen reagieren.', null, 'Einer kann eine Ausnahme (exception) sein. Je größer die Stichprobe ist, desto sicherer ist meistens das Ergebnis.'),
-				spot('Aus den Daten ziehen wir [den] Schlussfolgerung, dass Katzen den Montag hassen.', 'die', 'Bei langen Wörtern zählt der letzte Teil: die Folgerung, also die Schlussfolgerung. Kurz heißt es: Wir ziehen den Schluss.'),
+				spot('Aus den Daten ziehen wir [das] Schlussfolgerung, dass Katzen den Montag hassen.', 'die', 'Bei langen Wörtern zählt der letzte Teil: die Folgerung, also die Schlussfolgerung. Kurz heißt es: Wir ziehen den Schluss.'),
 				order('Ein Freund isst täglich Schokolade und hält sich deshalb für klug. Sag ihm, was fehlt:', 'Dafür | gibt | es | keinen | eindeutigen | Beweis.')
 			]
 		},

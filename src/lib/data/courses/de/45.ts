@@ -75,11 +75,11 @@ export default chapter({
 			teach: tip('Wer behauptet das?', '• SOLLEN: Andere sagen es über jemanden. Karl SOLL reich SEIN. (is said to be rich)\n• WOLLEN: Jemand sagt es über sich selbst, und man zweifelt. Er WILL nichts GESEHEN HABEN. (claims to have seen nothing)\n• In der Vergangenheit steht Partizip + HABEN oder SEIN am Ende: Er soll in Rom GEWESEN SEIN.', ['Das Café soll im Mai schließen. (is said to be closing)', 'Die Reporterin soll einen Skandal enthüllt haben. (is said to have revealed)', 'Der Dieb will zu Hause gewesen sein. Es stellte sich heraus, dass er log. (claims to have been; it turned out)']),
 			exercises: [
 				fill('Ich habe es nur gehört: Karl _____ früher mit einem Elefanten aufgetreten sein. (sollen)', 'soll', 'Andere Leute erzählen es über Karl. Mit „will" würde er es selbst behaupten: Karl will mit einem Elefanten aufgetreten sein.'),
-				fill('Marek _____ die letzte Pizza nicht gegessen haben, sagt er, und wischt sich den Käse vom Kinn. (wollen)', 'will', 'Marek sagt es über sich selbst, und man glaubt ihm nicht. „Wollen" hat hier nichts mit Wünschen zu tun.'),
+				fill('Marek _____ die letzte Pizza nicht gegessen haben, aber an seinem Kinn hängt noch Käse. (wollen)', 'will', 'Marek sagt es über sich selbst, und man glaubt ihm nicht. „Wollen" hat hier nichts mit Wünschen zu tun.'),
 				choose('„Der Zeuge will den Täter erkannt haben." Wie ist das gemeint?', 'Er behauptet es, aber man zweifelt.', ['Er hat vor, ihn bald zu erkennen.', 'Er möchte ihn gern kennenlernen.', 'Er hat ihn ganz sicher erkannt.'], 'Das „haben" am Ende zeigt die Vergangenheit, also kann es kein Plan sein. Genauso: Sie will nichts gewusst haben.'),
 				order('Im Treppenhaus spricht man über den neuen Nachbarn. Erzähl das Gerücht weiter:', 'Er | soll | früher | Zirkusdirektor | gewesen | sein.'),
 				spot('Ich war nicht dabei, aber das Konzert soll großartig gewesen [haben].', 'sein', '„Sein" bildet das Perfekt mit „sein": Es ist gewesen, es soll gewesen sein. Mit „haben": Es soll geregnet haben.'),
-				isTrue('„Es stellte sich heraus, dass das Gerücht stimmte" heißt: Am Ende wusste man, dass es wahr war.', 'Die Wahrheit kommt heraus und steht dann sichtbar da. Genauso: Der Schatz stellte sich als Wurst heraus.')
+				isTrue('„Bald wird sich herausstellen, ob das Gerücht stimmt" heißt: Noch weiß man es nicht.', 'Was sich herausstellt, kommt ans Licht, oft nach langer Suche. Genauso: Der Schatz im Garten stellte sich als Ottos Wurst heraus.')
 			]
 		}
 	]

@@ -25,7 +25,7 @@ export default chapter({
 		['das Lampenfieber', 'stage fright'],
 		['das Stichwort', 'keyword, cue'],
 		['sich kurz fassen', 'to be brief'],
-		['auswendig', 'by heart'],
+		['die Begrüßung', 'greeting, welcome'],
 		['überflüssig', 'superfluous, unnecessary']
 	],
 	lessons: [
@@ -64,7 +64,7 @@ export default chapter({
 			exercises: [
 				fill('Vor jedem Auftritt zittern der berühmten Sängerin die Knie. Sie hat _____. (stage fright)', ['Lampenfieber', 'Bühnenangst', 'Buehnenangst'], 'Die heißen Lampen an der Bühne gaben dem Fieber seinen Namen. Es steht ohne Artikel, wie „Hunger" oder „Angst".'),
 				choose('„Ihrem Vortrag fehlt der rote Faden", sagt die Professorin. Was kritisiert sie?', 'Die Teile hängen nicht zusammen.', ['Die Folien sind zu blass.', 'Der Vortrag ist viel zu kurz.', 'Das Thema ist nicht modern.'], 'Der rote Faden läuft durch das Ganze und hält es zusammen. Wer ihn verliert, weiß nicht mehr weiter.'),
-				fill('Ich habe das Gedicht nicht gelesen, sondern _____ aufgesagt, alle zwanzig Strophen. (by heart)', ['auswendig', 'frei'], 'Wer etwas auswendig kann, braucht kein Blatt mehr. Das Verb dazu ist meist „lernen": einen Text auswendig lernen.'),
+				fill('Auf dem Zettel der Rednerin stehen keine ganzen Sätze, nur fünf _____. (keywords)', ['Stichworte', 'Stichwörter', 'Stichwoerter', 'Stichpunkte', 'Schlagworte', 'Schlagwörter', 'Schlagwoerter'], 'Notizen für eine Rede heißen „Stichworte". Mit dem anderen Plural, „Stichwörter", meint man eher die Einträge im Lexikon.'),
 				isFalse('Wer verspricht, sich kurz zu fassen, kündigt eine lange Rede an.', null, '„Sich kurz fassen" heißt wenig Worte machen. In der Praxis folgt auf den Satz allerdings oft eine halbe Stunde.'),
 				spot('Bitte fassen Sie [Ihnen] kurz, der Bus fährt in vier Minuten.', 'sich', 'Das Verb ist reflexiv, und zu „Sie" gehört „sich": Fassen Sie sich kurz! Zu „du" heißt es: Fass dich kurz!'),
 				order('Der Redner blättert, schwitzt und schweigt. Flüstere deiner Nachbarin zu, was passiert ist:', 'Er | hat | den | roten | Faden | verloren.')

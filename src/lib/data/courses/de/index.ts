@@ -48,5 +48,13 @@ import c46 from './46';
 import c47 from './47';
 import c48 from './48';
 import c49 from './49';
+import c50 from './50';
+import c51 from './51';
+import c52 from './52';
+import c53 from './53';
+import c54 from './54';
+import c55 from './55';
+import c56 from './56';
+import c57 from './57';
 
-export const allChapters = languageCourse('de', [c01, c02, c03, c04, c05, c06, c07, c08, c09, c10, c11, c12, c13, c14, c15, c16, c17, c18, c19, c20, c21, c22, c23, c24, c25, c26, c27, c28, c29, c30, c31, c32, c33, c34, c35, c36, c37, c38, c39, c40, c41, c42, c43, c44, c45, c46, c47, c48, c49]);
+export const allChapters = languageCourse('de', [c01, c02, c03, c04, c05, c06, c07, c08, c09, c10, c11, c12, c13, c14, c15, c16, c17, c18, c19, c20, c21, c22, c23, c24, c25, c26, c27, c28, c29, c30, c31, c32, c33, c34, c35, c36, c37, c38, c39, c40, c41, c42, c43, c44, c45, c46, c47, c48, c49, c50, c51, c52, c53, c54, c55, c56, c57]);
