@@ -40,8 +40,7 @@ test('a word saved from an article is in the vocabulary trainer, and keeps where
 
 	await page.goto('/vocab');
 	await page.getByRole('button', { name: 'Start training (1 cards)' }).click();
-	await expect(page.getByRole('heading', { name: 'handle' })).toBeVisible();
-	await page.getByText('Tap to reveal').click();
+	await page.getByRole('button', { name: 'handle Tap to reveal' }).click();
 	await page.getByRole('button', { name: 'Easy' }).click();
 	const cards = await page.evaluate(() => JSON.parse(localStorage.getItem('skolvana-vocab-en') ?? ''));
 	expect(cards).toEqual([

@@ -67,7 +67,7 @@ export default chapter({
 				fill('Das verliebte Paar flüstert, und ich halte beide Jacken. Ich bin hier das fünfte _____ am Wagen.', 'Rad', 'Ein Wagen fährt auf vier Rädern, das fünfte ist übrig. Im Englischen reicht schon das dritte: the third wheel.'),
 				isFalse('„Den Löffel abgeben" passt gut in einen Brief an eine Witwe.', null, 'Die Redensart ist ein rauer Scherz. In so einem Brief schreibt man: Ihr Mann ist verstorben.'),
 				spot('Otto ist mein Chef? Du nimmst mich wohl auf [dem] Arm!', 'den', '„Nehmen" zeigt eine Richtung, also Akkusativ: auf den Arm. Beim „Holzweg" ist man schon dort: auf dem Holzweg.'),
-				order('Alle im Kino sind Paare, nur du bist allein mitgekommen. Beklage dich:', 'Ich | bin | hier | das | fünfte | Rad | am | Wagen.')
+				order('Alle im Kino sind Paare, nur du bist allein mitgekommen. Beklage dich:', 'Ich | bin | hier das | fünfte | Rad | am | Wagen.')
 			]
 		},
 		{

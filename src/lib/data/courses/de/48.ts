@@ -2,7 +2,7 @@ import { chapter, choose, dialog, fill, isFalse, isTrue, order, spot, tip, words
 
 export default chapter({
 	number: 48,
-	title: 'Die Kunst der Rede',
+	title: 'Redekunst',
 	description: 'Du hältst eine Rede, setzt das Wichtige an den Anfang und rettest manches hinter das letzte Verb.',
 	icon: '📝',
 	minutes: 30,

@@ -10,7 +10,7 @@ export default chapter({
 	story: {
 		character: 'Rafael',
 		location: 'München, Kammerspiele',
-		scene: 'Rafael soll ein Stück kritisieren, in dem zwei Stunden lang geschwiegen wird. Es dürfte Kunst sein. Sein Nachbar muss es schon kennen, denn er schnarcht.',
+		scene: 'Rafael soll ein Stück besprechen, in dem zwei Stunden lang geschwiegen wird. Es dürfte Kunst sein. Sein Nachbar muss es schon kennen, denn er schnarcht.',
 		translation: 'Rafael has to review a play in which nobody speaks for two hours. It is probably art. The man next to him must know it already, because he is snoring.',
 		words: [['das Stück', 'play, piece'], ['der Vorhang', 'curtain'], ['schnarchen', 'to snore'], ['der Zuschauerraum', 'auditorium'], ['die Garderobe', 'cloakroom'], ['klatschen', 'to clap']]
 	},
@@ -50,7 +50,7 @@ export default chapter({
 				fill('Das Foto zeigt Otto um zwölf beim Tierarzt. Er _____ die Wurst um zwölf also nicht gestohlen haben. (können)', ['kann', 'konnte', 'könnte', 'koennte'], '„Kann nicht" schließt etwas aus, das Foto ist der Beweis. Endlich hat Otto einmal ein Alibi.'),
 				isFalse('„Das dürfte stimmen" klingt sicherer als „Das muss stimmen".', null, '„Dürfte" heißt wahrscheinlich, „muss" fast sicher. Kritiker mögen „dürfte", denn damit irrt man sich eleganter.'),
 				spot('Sie spricht perfekt Finnisch, sie muss lange in Finnland gelebt [sein].', 'haben', '„Leben" bildet das Perfekt mit „haben", und das bleibt auch nach „muss": muss gelebt haben. Bei „reisen" steht „sein": muss gereist sein.'),
-				order('Zwölf Leute in Frack tragen Geigenkästen in den Bus. Stell eine vorsichtige Vermutung an:', 'Das | dürfte | ein | Orchester | sein.')
+				order('Zwölf Leute im Frack tragen Geigenkästen in den Bus. Stell eine vorsichtige Vermutung an:', 'Das | dürfte | ein | Orchester | sein.')
 			]
 		},
 		{

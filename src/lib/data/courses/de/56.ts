@@ -38,14 +38,14 @@ export default chapter({
 				isTrue('Schneemänner, Sommerferien und Seifenblasen sind vergänglich.', 'Vergänglich ist, was vergeht. Barocke Maler zeigten es mit Kerzen und welken Blumen, Seifenblasen malten sie auch.'),
 				choose('„Ich denke, also bin ich", schrieb Descartes. Woran konnte er demnach nicht mehr zweifeln?', 'daran, dass es ihn gibt', ['daran, dass er recht hat', 'daran, dass die Welt schön ist', 'daran, dass andere denken'], 'Auch wer an allem zweifelt, denkt dabei, und dazu muss er da sein. „Zweifeln" hat die Präposition „an": daran.'),
 				fill('„Vielleicht ist Brokkoli doch lecker." Mit sechzig kam Karl zu dieser späten _____. (insight)', ['Erkenntnis', 'Einsicht'], 'Man „kommt zu" einer Erkenntnis wie an einen Ort. Bei -nis wird im Plural das s verdoppelt: Erkenntnisse.'),
-				order('Deine Freundin ist ganz sicher, dass Otto denken kann. Du nicht. Antworte mit der richtigen Präposition:', 'Daran | habe | ich | große | Zweifel.')
+				order('Deine Freundin ist sicher, dass Otto ein Bewusstsein hat. Du nicht. Antworte mit der richtigen Präposition:', 'Daran | habe | ich | große | Zweifel.')
 			]
 		},
 		{
 			type: 'mixed', title: 'Das Gute und die Schönheit', minutes: 5, topic: 'Abstrakte Nomen',
 			teach: tip('Aus Eigenschaften werden Ideen', '• -HEIT und -KEIT machen aus Adjektiven feminine Nomen: frei, die FREIHEIT; gerecht, die GERECHTIGKEIT. Nach -ig, -lich, -sam und -bar steht immer -KEIT: einsam, die EINSAMKEIT.\n• Auch das Adjektiv selbst kann Nomen werden, neutral und groß: DAS GUTE, DAS SCHÖNE.\n• Nach „etwas" und „nichts" endet es auf -es: etwas GUTES, nichts NEUES.', ['Das Schöne am Regen ist die Dankbarkeit der Pflanzen. (the nice thing, gratitude)', 'Weisheit kommt mit den Jahren, manchmal kommen die Jahre allein. (wisdom)', 'Gibt es Willensfreiheit vor einem Kuchenbuffet? (free will)']),
 			exercises: [
-				fill('Marek ist nie pünktlich. Seine Un_____ ist dagegen absolut zuverlässig. (ergänze das Nomen zu „pünktlich")', ['pünktlichkeit', 'puenktlichkeit'], 'Nach -lich steht -keit: pünktlich, die Pünktlichkeit. Genauso: freundlich, die Freundlichkeit.'),
+				fill('Marek kommt immer zu spät. Auf seine _____ kann man sich wenigstens verlassen. (Nomen zu „unpünktlich")', ['Unpünktlichkeit', 'Unpuenktlichkeit'], 'Nach -lich steht -keit, auch wenn vorn ein „un-" sitzt. Genauso: freundlich, die Freundlichkeit.'),
 				fill('Ich habe heute etwas _____ gelernt: Schnecken haben Zähne, und zwar Tausende. (neu)', 'Neues', 'Nach „etwas" wird das Adjektiv zum Nomen und endet auf -es. Genauso: nichts Besonderes, viel Gutes.'),
 				choose('Welches Nomen gehört zu „einsam"?', 'die Einsamkeit', ['die Einsamheit', 'die Einsamung', 'das Einsamnis'], 'Nach -sam steht immer -keit: sparsam, die Sparsamkeit. Nur -heit nehmen kurze Adjektive wie „frei" oder „klug".'),
 				spot('[Der] Schöne am Alter ist, dass niemand mehr nach den Hausaufgaben fragt.', 'Das', 'Eine Eigenschaft als Idee ist neutral: das Schöne, das Gute. „Der Schöne" wäre ein schöner Mann.'),
@@ -74,12 +74,12 @@ export default chapter({
 			type: 'mixed', title: 'Es wundert mich', minutes: 5, topic: 'es als Platzhalter',
 			teach: tip('Kleine Zeiger auf große Sätze', '• ES hält den Platz für einen Satz, der noch kommt: ES wundert mich, DASS OTTO SCHWEIGT.\n• Steht der dass-Satz vorn, verschwindet „es": DASS OTTO SCHWEIGT, wundert mich.\n• DAS zeigt auf einen Gedanken zurück: Otto schweigt. DAS wundert mich.\n• Manche Verben nehmen „es" als Objekt mit: Ich liebe ES, wenn es regnet.', ['Es ist ein Irrtum, dass Katzen immer auf den Füßen landen. (it is a mistaken belief that)', 'Dass alles vergänglich ist, tröstet mich beim Zahnarzt. (the fact that)', 'Karl hält es für möglich, hundert zu werden. (thinks it possible)']),
 			exercises: [
-				fill('_____ ist seltsam, dass man im Traum nie zur Toilette findet.', 'Es', '„Es" besetzt Platz eins, bis der dass-Satz kommt. Dreht man um, fällt es weg: Dass man sie nie findet, ist seltsam.'),
+				fill('_____ ist seltsam, dass man im Traum nie zur Toilette findet. (Platzhalter)', 'Es', '„Es" besetzt Platz eins, bis der dass-Satz kommt. Dreht man um, fällt es weg: Dass man sie nie findet, ist seltsam.'),
 				fill('Tom hat sich entschuldigt, und zwar auf Knien. _____ hätte ich nie erwartet. (zeigt auf den ganzen Satz davor)', ['Das', 'Dies'], 'Mit „das" greift man einen fertigen Gedanken auf. „Es" ginge vorn nicht, denn als Objekt steht es nie auf Platz eins.'),
 				choose('Welcher Satz ist richtig?', 'Dass du lachst, freut mich.', ['Dass du lachst, es freut mich.', 'Dass du lachst, mich freut.', 'Dass du lachst, freut es mich.'], 'Der dass-Satz ist selbst das Subjekt und steht auf Platz eins, also folgt sofort das Verb. Der Platzhalter hat frei.'),
 				spot('Dass der Mensch frei ist, bezweifelt [es] vor dem Kühlschrank niemand so sehr wie ich.', '', 'Der dass-Satz steht schon vorn und ist das Objekt. Ein Platzhalter ist deshalb überflüssig.'),
 				isTrue('In „Es freut mich, dass du kommst" zeigt „es" auf den Satz nach dem Komma.', 'Was freut mich? Dass du kommst. In „Es regnet" zeigt „es" dagegen auf gar nichts.'),
-				order('Karl wird mit achtzig noch Tango lernen. Zeig Bewunderung, beginne mit „Ich":', 'Ich | finde | es | großartig, | dass | du | tanzt.')
+				order('Dein Opa ist achtzig und lernt Tango. Sag ihm, was du davon hältst:', 'Ich | finde | es | großartig, | dass | du | tanzt.')
 			]
 		}
 	]
