@@ -78,7 +78,7 @@ export default chapter({
 				fill('Amtlich: „Die Reinigung der Treppe erfolgt montags." Einfach: „Montags wird die Treppe _____." (Verb zu „Reinigung")', 'gereinigt', 'Das Verb steckt schon im Nomen: reinigen, die Reinigung. „Erfolgen" ist dann überflüssig.'),
 				fill('Amtlich: „bei Verlust des Schlüssels". Einfach: „wenn Sie den Schlüssel _____". (Verb zu „Verlust")', ['verlieren', 'verloren haben'], '„Bei" mit einem Nomen ist oft ein versteckter Wenn-Satz. Genauso: bei Regen, wenn es regnet.'),
 				isFalse('„Die Verhinderung der Schließung des Schwimmbads" heißt: Das Schwimmbad wird geschlossen.', null, 'Lies von hinten: Das Bad sollte schließen, und jemand verhindert es. Du kannst die Badehose also einpacken.'),
-				spot('Die Prüfung [des] Anträge dauert zurzeit etwa vier Wochen.', 'der', '„Anträge" ist Plural, und im Genitiv Plural heißt es „der". Bei einem einzigen wäre es: die Prüfung des Antrags.'),
+				spot('Die Prüfung [des] vielen Anträge dauert zurzeit etwa vier Wochen.', 'der', '„Anträge" ist Plural, und im Genitiv Plural heißt es „der". Bei einem einzigen wäre es: die Prüfung des Antrags.'),
 				order('„Es erfolgt umgehend eine Bearbeitung Ihres Antrags." Sag es in einem warmen, kurzen Satz:', 'Wir | kümmern | uns | sofort | darum.')
 			]
 		}
