@@ -11,17 +11,20 @@ export interface RequestOptions {
 	body?: object | string | Blob;
 	headers?: Record<string, string>;
 	signal?: AbortSignal;
+	/** Goes on when the page is closed. Browsers refuse this for large bodies. */
+	keepalive?: boolean;
 }
 
 /** Gives the answer unread, whatever its status. Rejects only when there is none. */
 export function apiFetch(path: string, options: RequestOptions = {}): Promise<Response> {
-	const { method = 'GET', body, headers, signal } = options;
+	const { method = 'GET', body, headers, signal, keepalive } = options;
 	if (body === undefined || body instanceof Blob) return fetch(path, { method, body, headers, signal });
 	return fetch(path, {
 		method,
 		body: typeof body === 'string' ? body : JSON.stringify(body),
 		headers: { 'content-type': 'application/json', ...headers },
-		signal
+		signal,
+		keepalive
 	});
 }
 
@@ -35,7 +38,8 @@ export async function apiJson<Answer>(path: string, options?: RequestOptions): P
 /** Posts what needs no answer. Ends when it has arrived or failed, and never rejects. */
 export async function apiPost(path: string, body: object): Promise<void> {
 	try {
-		const response = await apiFetch(path, { method: 'POST', body });
+		const text = JSON.stringify(body);
+		const response = await apiFetch(path, { method: 'POST', body: text, keepalive: text.length < 16_000 });
 		// Unread, an answer counts as under way for as long as the page lives.
 		await response.text();
 	} catch {

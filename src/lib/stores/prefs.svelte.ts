@@ -50,6 +50,7 @@ export function updatePrefs(changes: Partial<UserPreferences>): void {
 export function loadPrefs(): void {
 	if (loaded) return;
 	loaded = true;
+	addEventListener('pagehide', pushNow);
 	if (!deviceStorage.available) return;
 	const stored = deviceStorage.getJson(STORAGE_KEY);
 	if (isRecord(stored)) Object.assign(prefs, stored);
@@ -108,8 +109,16 @@ function schedulePush(): void {
 	pushTimer = setTimeout(push, PUSH_DELAY);
 }
 
+/** A page that closes must not take the last change with it: at the next start the account's record would win. */
+function pushNow(): void {
+	if (pushTimer === undefined) return;
+	clearTimeout(pushTimer);
+	push();
+}
+
 /** Sends the whole record, but never over an account's record that has not been merged yet. */
 function push(): void {
+	pushTimer = undefined;
 	if (syncing && login.merge === 'open') void mergeAccount();
 	if (syncing && login.merge !== 'done') return;
 	// The next change sends everything again.

@@ -66,6 +66,19 @@ test('a burst of changes is one post with the whole record', async () => {
 	});
 });
 
+test('a page that closes sends the change that still waits, once', async () => {
+	const { initPrefs, updatePrefs } = await openPage();
+	const ready = initPrefs(true);
+	answer({});
+	await ready;
+	updatePrefs({ cefrLevel: 'B1' });
+	dispatchEvent(new Event('pagehide'));
+	expect(posts).toMatchObject([{ cefrLevel: 'B1' }]);
+	dispatchEvent(new Event('pagehide'));
+	await vi.runAllTimersAsync();
+	expect(posts).toHaveLength(1);
+});
+
 test('the account wins, but not over changes made while it was asked', async () => {
 	const { getPrefs, initPrefs, updatePrefs } = await openPage();
 	updatePrefs({ cefrLevel: 'A2', gradeLevel: 7 });
