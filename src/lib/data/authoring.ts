@@ -220,6 +220,14 @@ interface LessonDraft {
 	exercises: readonly Draft[];
 }
 
+interface StoryDraft {
+	character: string;
+	location: string;
+	scene: string;
+	translation: string;
+	words: readonly Word[];
+}
+
 interface ChapterDraft {
 	/** Counted from 1 within the course. */
 	number: number;
@@ -228,13 +236,7 @@ interface ChapterDraft {
 	icon: string;
 	minutes: number;
 	grammarTopics: readonly string[];
-	story?: {
-		character: string;
-		location: string;
-		scene: string;
-		translation: string;
-		words: readonly Word[];
-	};
+	story?: StoryDraft;
 	vocabulary: readonly Word[];
 	lessons: readonly LessonDraft[];
 }
@@ -273,6 +275,30 @@ export const schoolCourse = (
 		return buildChapter(draft, id, levelOfGrade[gradeLevel], textLanguage, { subject, gradeLevel });
 	});
 
+/** Scenes with a picture each that take the place of the chapters' own, from chapter 1 on. `next` announces the following one. */
+export const storyTable = (
+	language: TargetLang,
+	scenes: readonly (StoryDraft & { next?: string })[]
+): Record<number, StoryIntro> =>
+	Object.fromEntries(
+		scenes.map(({ next, ...scene }, i) => [
+			i + 1,
+			buildStory(scene, {
+				image: `pics/${language}/chapter-${i + 1}.webp`,
+				...(next !== undefined && { nextChapterTeaser: next })
+			})
+		])
+	);
+
+const buildStory = (story: StoryDraft, more?: Partial<StoryIntro>): StoryIntro => ({
+	character: story.character,
+	location: story.location,
+	sceneSetting: story.scene,
+	sceneSettingTranslation: story.translation,
+	...more,
+	vocabPreview: story.words.map(vocabItem)
+});
+
 function buildChapter(
 	draft: ChapterDraft,
 	id: number,
@@ -280,14 +306,7 @@ function buildChapter(
 	targetLanguage: string,
 	school?: SchoolInfo
 ): Chapter {
-	const { story } = draft;
-	const storyIntro: StoryIntro | undefined = story && {
-		character: story.character,
-		location: story.location,
-		sceneSetting: story.scene,
-		sceneSettingTranslation: story.translation,
-		vocabPreview: story.words.map(vocabItem)
-	};
+	const storyIntro = draft.story && buildStory(draft.story);
 	let choices = 0;
 	const finish = (exercise: Draft, lessonTopic?: string): Exercise => {
 		const { topic = lessonTopic, ...task } = exercise;

@@ -1,0 +1,5 @@
+import { languageCourse } from '$lib/data/authoring';
+
+export { storyIntros } from './stories';
+
+export const allChapters = languageCourse('en', []);
