@@ -275,7 +275,10 @@ export const schoolCourse = (
 		return buildChapter(draft, id, levelOfGrade[gradeLevel], textLanguage, { subject, gradeLevel });
 	});
 
-/** Scenes with a picture each that take the place of the chapters' own, from chapter 1 on. `next` announces the following one. */
+/**
+ * Scenes that take the place of the chapters' own, from chapter 1 on, each with a picture. `next` announces the
+ * following scene.
+ */
 export const storyTable = (
 	language: TargetLang,
 	scenes: readonly (StoryDraft & { next?: string })[]

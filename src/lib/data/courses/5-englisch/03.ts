@@ -119,7 +119,7 @@ export default chapter({
 				order('Baue die Frage: „Wann ist Kunst?"', 'When | is | Art | ?', 'Mit „is" brauchst du kein „do": „When is Art?" Die Wörter stehen wie im Deutschen.'),
 				isTrue('Vor einem Wochentag steht „on", vor einer Uhrzeit „at".', { correction: '' }),
 				match('Welche Satzteile gehören zusammen?', [['When is', 'the next break?'], ['What do you', 'have on Friday?'], ['My favourite subject', 'is Geography.'], ['I have Maths', 'on Monday.']]),
-				fill('_____ is History? — At eleven o\'clock. (wann)', ['When', 'when'], '„When" fragt nach der Zeit, „what" nach einer Sache: „When is History?", aber „What is this?"'),
+				fill('_____ is History? — At eleven o\'clock. (wann)', ['When', 'when', 'What time'], '„When" fragt nach der Zeit, „what" nach einer Sache: „When is History?", aber „What is this?"'),
 				choose('Ergänze: "Science is _____ two o\'clock."', 'at', ['on', 'in', 'of'], 'Eine Uhrzeit braucht „at": „at two o\'clock". „On" steht vor Tagen: „on Tuesday".'),
 				order('Baue den Satz: „Wir haben am Montag und Freitag Musik." Nenne zuerst den Montag.', 'We | have | Music | on | Monday | and | Friday', 'Das Fach steht vor dem Tag: „We have Music on Monday and Friday." Ein „on" reicht für beide Tage.')
 			]
@@ -133,7 +133,7 @@ export default chapter({
 				match('Der Professor zeigt auf fünf Bilder. Welches Fach passt?', [['a piano and a song', 'Music'], ['a football and a T-shirt', 'PE'], ['Julius Caesar in Rome', 'History'], ['6 + 5 = 11', 'Maths'], ['the Alps and the Rhine', 'Geography']], { topic: 'School subjects' }),
 				fill('The bus is here at half _____ eight. (8:30)', ['past', 'Past'], { explanation: '8:30 ist eine halbe Stunde nach acht: „half past eight". „Past" heißt hier „nach".', topic: 'Telling the time' }),
 				choose('Welcher Tag fehlt? "Monday, Tuesday, _____, Thursday"', 'Wednesday', ['Sunday', 'Friday', 'Saturday'], { explanation: 'Zwischen „Tuesday" und „Thursday" liegt „Wednesday", die Mitte der Woche, genau wie der „Mittwoch".', topic: 'Days of the week' }),
-				isFalse('Dein Zug fährt um „half past two". Du musst um halb zwei am Gleis stehen.', '„Half past two" ist 2:30 Uhr, also halb drei. Um halb zwei wärst du eine Stunde zu früh da.', { topic: 'Telling the time' }),
+				isFalse('Dein Zug fährt um „half past two", also um halb zwei.', '„Half past two" ist 2:30 Uhr, also halb drei. Um halb zwei wärst du eine Stunde zu früh da.', { topic: 'Telling the time' }),
 				order('Baue den Satz: „Wir haben am Montag um halb elf Kunst." Nenne zuerst den Tag, dann die Uhrzeit.', 'We | have | Art | on | Monday | at | half | past | ten', { explanation: '„Halb elf" ist eine halbe Stunde nach zehn: „We have Art on Monday at half past ten."', topic: 'Timetable' }),
 				fill('What do you have _____ Wednesday? (am)', ['on', 'On'], { explanation: 'Vor jedem Wochentag steht „on", auch in Fragen: „What do you have on Wednesday?"', topic: 'Timetable' }),
 				choose('Der Professor fragt: "We experiment with water and plants. What subject is it?"', 'Science', ['History', 'German', 'PE'], { explanation: 'Experimente machst du in „Science". Das Fach fasst Biologie, Physik und Chemie zusammen.', topic: 'School subjects' }),

@@ -95,7 +95,7 @@ export default chapter({
 			),
 			exercises: [
 				match('Verbinde die Ortswörter.', [['under', 'unter'], ['behind', 'hinter'], ['next to', 'neben'], ['between', 'zwischen'], ['in front of', 'vor']]),
-				choose('Welcher Satz bedeutet „Mein Schuh ist HINTER dem Sofa"?', 'My shoe is behind the sofa.', ['My shoe is under the sofa.', 'My shoe is next to the sofa.', 'My shoe is on the sofa.'], '„Behind" heißt „hinter": Beide Wörter enden fast gleich. „Under" ist „unter".'),
+				choose('Welcher Satz bedeutet „Mein Schuh ist HINTER dem Sofa"?', 'My shoe is behind the sofa.', ['My shoe is under the sofa.', 'My shoe is next to the sofa.', 'My shoe is on the sofa.'], '„Behind" heißt „hinter": In beiden Wörtern steckt „hin". „Under" ist „unter".'),
 				fill('In the alphabet, B is _____ A and C.', ['between', 'Between'], 'B steht zwischen zwei Buchstaben, also „between". Danach kommen immer zwei Dinge mit „and".'),
 				isFalse('„In front of" bedeutet „hinter".', '„In front of" bedeutet „vor". „Hinter" heißt „behind".'),
 				fill('My socks are _____ the bed. (unter)', ['under', 'Under'], '„Unter" heißt „under", mit „d". Dort wohnen Socken, Staub und manchmal ein Kater.'),

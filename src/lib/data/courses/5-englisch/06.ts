@@ -56,7 +56,7 @@ export default chapter({
 			exercises: [
 				match('Verbinde das Essen.', [['bread', 'Brot'], ['cheese', 'Käse'], ['chicken', 'Hähnchen'], ['potato', 'Kartoffel'], ['juice', 'Saft']]),
 				choose('Which food is a fruit?', 'banana', ['carrot', 'cheese', 'potato'], '„Fruit" ist Obst, also die „banana". „Carrot" und „potato" sind Gemüse: „vegetables".'),
-				fill('The snowman has a _____ in his face. (Karotte)', ['carrot', 'Carrot'], '„Carrot" schreibst du mit „c" und doppeltem „r". Auch „carrot cake" gibt es, und der schmeckt!'),
+				fill('The snowman has a _____ for a nose. (Karotte)', ['carrot', 'Carrot'], '„Carrot" schreibst du mit „c" und doppeltem „r". Auch „carrot cake" gibt es, und der schmeckt!'),
 				isFalse('Bestellst du in London „chips", bekommst du eine Tüte Kartoffelchips.', 'Du bekommst heiße Pommes. Kartoffelchips aus der Tüte heißen in England „crisps".'),
 				choose('Du möchtest zwei Kugeln Eis in der Waffel. Was bestellst du?', 'ice cream', ['ice', 'cream', 'egg'], '„Ice" allein ist nur gefrorenes Wasser, „cream" ist Sahne. Erst zusammen schmeckt es: „ice cream".'),
 				order('Baue den Satz: „Ich esse gern Kuchen."', 'I | like | eating | cake', 'Nach „like" bekommt das Verb „-ing": „I like eating cake." Genauso: „I like drinking tea."'),
@@ -74,8 +74,8 @@ export default chapter({
 				['I have a banana and an egg. — Ich habe eine Banane und ein Ei.', 'We have some bread. — Wir haben etwas Brot.', 'We don\'t have any cheese. — Wir haben keinen Käse.', 'Do you have any apples? — Habt ihr Äpfel?']
 			),
 			exercises: [
-				choose('Ergänze: „There is _____ apple in my shoe."', 'an', ['a', 'any', 'two'], { explanation: '„Apple" beginnt mit „a", also „an apple". Beißt jemand hinein und es ist eine Birne: „a pear".', topic: 'a/an' }),
-				fill('Hello? Hello? Oh, this is _____ banana, not a phone!', ['a', 'A'], { explanation: '„Banana" beginnt mit „b", also „a banana". „An" steht nur vor a, e, i, o und u.', topic: 'a/an' }),
+				choose('Ergänze: „There is _____ apple in my shoe."', 'an', ['a', 'any', 'two'], { explanation: '„Apple" beginnt mit „a", also „an apple". Eine Birne bekommt nur „a", denn „pear" beginnt mit „p": „a pear".', topic: 'a/an' }),
+				fill('Hello? Hello? Oh, this is _____ banana, not my phone! (eine)', ['a', 'A'], { explanation: '„Banana" beginnt mit „b", also „a banana". „An" steht nur vor a, e, i, o und u.', topic: 'a/an' }),
 				isFalse('„Ein Ei" heißt „a egg".', 'Es heißt „an egg". Vor einem „e" rutscht ein „n" an das „a", damit man es sprechen kann.', { topic: 'a/an' }),
 				choose('Ergänze: „We have _____ milk for the cat."', 'some', ['a', 'an', 'any'], 'Milch kann man nicht zählen, also „some milk" (etwas Milch). „Any" passt nur zu Fragen und Verneinungen.'),
 				fill('We don\'t have _____ eggs. So no cake today! (Verneinung: some oder any?)', ['any', 'Any'], 'Nach „don\'t" steht „any": „We don\'t have any eggs." Im Deutschen heißt das „keine Eier".'),

@@ -15,7 +15,7 @@ export default chapter({
 		words: [
 			['bird', 'Vogel'],
 			['horse', 'Pferd'],
-			['rabbit', 'Kaninchen / Hase'],
+			['rabbit', 'Kaninchen'],
 			['lion', 'Löwe'],
 			['elephant', 'Elefant']
 		]
@@ -25,7 +25,7 @@ export default chapter({
 		['cat', 'Katze'],
 		['bird', 'Vogel'],
 		['horse', 'Pferd'],
-		['rabbit', 'Kaninchen / Hase'],
+		['rabbit', 'Kaninchen'],
 		['mouse', 'Maus'],
 		['lion', 'Löwe'],
 		['elephant', 'Elefant'],
@@ -57,7 +57,7 @@ export default chapter({
 				fill('It is grey, and it is afraid of cats. It is a _____. (Maus)', ['mouse', 'Mouse'], '„Mouse" klingt genau wie „Maus". Mehrere Mäuse sind allerdings „mice".'),
 				choose('Emma aus London erzählt: „I have a rabbit." Welches Haustier hat sie?', 'ein Kaninchen', ['eine Ratte', 'einen Raben', 'einen Hund'], '„Rabbit" ist ein Kaninchen. „Rat" ist die Ratte und „raven" der Rabe: gleicher Anfang, anderes Tier.'),
 				match('Noch mehr Tiere! Verbinde.', [['dog', 'Hund'], ['rabbit', 'Kaninchen'], ['cat', 'Katze'], ['elephant', 'Elefant']]),
-				isFalse('„Horse" ist der Hase.', '„Horse" ist das Pferd. Hase und Kaninchen nennst du beide „rabbit".'),
+				isFalse('„Horse" ist der Hase.', '„Horse" ist das Pferd. Der Hase heißt „hare" und das Kaninchen „rabbit".'),
 				fill('It sings at four o\'clock in the morning. It is a _____. (Vogel)', ['bird', 'Bird'], '„Bird" ist der Vogel. Wer früh aufsteht, heißt in England „early bird", früher Vogel.')
 			]
 		},
@@ -74,8 +74,8 @@ export default chapter({
 			exercises: [
 				fill('A horse _____ got four legs.', ['has', 'Has'], { explanation: 'Ein Pferd ist „it", also „has got". Bei „I" und „you" heißt es „have got": „I have got two legs."', topic: 'It has got' }),
 				choose('Wie sagst du über einen Vogel: „Er kann fliegen"?', 'It can fly.', ['It can flies.', 'It cans fly.', 'It can to fly.'], 'Nach „can" steht das nackte Verb, und „can" selbst bekommt nie ein „s": „It can fly."'),
-				order('Bringe die Wörter in die richtige Reihenfolge. Das großgeschriebene Wort steht vorn.', 'The | bird | has | got | two | small | wings', { topic: 'It has got' }),
-				isFalse('„It can fly" passt zu jedem echten Pferd.', 'Ein echtes Pferd kann springen: „It can jump." Fliegen können Pferde nur im Märchen.'),
+				order('Bringe die Wörter in die richtige Reihenfolge. Das großgeschriebene Wort steht vorn.', 'It | has | got | two | very | small | wings', { topic: 'It has got' }),
+				isFalse('„It can fly" passt zu einem Pferd auf der Wiese.', 'Ein echtes Pferd kann springen: „It can jump." Fliegen können Pferde nur im Märchen.'),
 				match('Welches Tier ist es?', [['A bird', 'has got wings and can fly.'], ['A fish', 'has got no legs and can swim.'], ['A rabbit', 'has got long ears and can jump.'], ['A cow', 'has got four legs and can give milk.']], { topic: 'It has got / It can' }),
 				fill('_____ your dog swim? — Yes, it can.', ['Can', 'can'], 'Die Frage beginnt mit „Can", und die Antwort nimmt es wieder auf: „Yes, it can." Ein „do" brauchst du nicht.'),
 				order('Bringe die Wörter in die richtige Reihenfolge. Das großgeschriebene Wort steht vorn.', 'Cats | can | climb | trees')
@@ -96,7 +96,7 @@ export default chapter({
 				choose('„My dog is fast." Was bedeutet „fast" hier?', 'schnell', ['beinahe', 'fest', 'langsam'], '„Fast" heißt „schnell". Das deutsche „fast" wäre „almost", es sieht nur genauso aus.'),
 				fill('Stop! This lion is _____! (gefährlich)', ['dangerous', 'Dangerous'], '„Dangerous" kommt von „danger" (Gefahr). Steht „DANGER" auf einem Schild, geh lieber nicht weiter.'),
 				isFalse('„Ein kleiner Vogel" heißt „a bird small".', 'Es heißt „a small bird". Das Adjektiv steht vor dem Tier, genau wie im Deutschen.'),
-				choose('Welches Wort passt zu einer Schnecke?', 'slow', ['fast', 'strong', 'big'], 'Eine Schnecke ist „slow" (langsam). Sie braucht für einen Meter ein paar Minuten.'),
+				choose('Welches Wort passt zu einer Schnecke?', 'slow', ['fast', 'strong', 'big'], 'Eine Schnecke ist „slow" (langsam). Das Gegenteil ist „fast" (schnell): „a fast horse".'),
 				order('Bringe die Wörter in die richtige Reihenfolge. Das großgeschriebene Wort steht vorn.', 'We | have | two | small | dogs'),
 				fill('A horse can carry two people. It is very _____. (stark)', ['strong', 'Strong'], '„Strong" und „stark" klingen verwandt. Das Gegenteil ist „weak" (schwach).'),
 				match('Welches Adjektiv gehört zu welchem Tier? Verbinde mit der Übersetzung.', [['a fast horse', 'ein schnelles Pferd'], ['a strong horse', 'ein starkes Pferd'], ['a big bird', 'ein großer Vogel'], ['a cute bird', 'ein niedlicher Vogel']], { topic: 'Adjectives + animals' })
@@ -115,11 +115,11 @@ export default chapter({
 			exercises: [
 				choose('Welche Beschreibung passt zu einem Kaninchen?', 'It has got long ears. It is small. It can jump.', ['It has got two wings. It is small. It can fly.', 'It has got long legs. It is big. It can carry you.', 'It has got no ears. It is slow. It can swim.'], 'Lange Ohren, klein und gut im Springen: So ein Steckbrief nennt Aussehen, Eigenschaft und Fähigkeit.'),
 				fill('It is a bird. It has got two _____. (Flügel)', ['wings', 'Wings'], 'Zwei Flügel sind „two wings" mit „s". Ein Flügel allein ist „one wing", und damit fliegt man im Kreis.'),
-				order('Bringe die Wörter in die richtige Reihenfolge. Das großgeschriebene Wort steht vorn.', 'My | rabbit | is | cute | and | I | love | it'),
+				order('Bringe die Wörter in die richtige Reihenfolge. Das großgeschriebene Wort steht vorn.', 'Our | rabbit | is | cute | and | we | love | it'),
 				isFalse('„It has got four wings" passt zu einer Amsel.', 'Eine Amsel hat zwei Flügel: „It has got two wings." Vier Flügel hat zum Beispiel ein Schmetterling.'),
 				match('Welches Tier wird beschrieben?', [['It is small. It has got wings.', 'a bird'], ['It is big. It has got a very long nose.', 'an elephant'], ['It is small. It loves cheese.', 'a mouse'], ['It is strong. You can ride it.', 'a horse']]),
 				choose('Ergänze: „A lion _____ got a long tail."', 'has', ['have', 'is', 'can'], 'Ein Löwe ist „it", also „has got". Bei zwei Löwen heißt es „They have got long tails".'),
-				fill('This is my tortoise. It is old and very _____. (langsam)', ['slow', 'Slow'], '„Slow" heißt „langsam". Wer gemütlich geht, sagt in England: „Slow down!"')
+				fill('This is my tortoise. It is old and very _____. (langsam)', ['slow', 'Slow'], '„Slow" heißt „langsam". Ist dir jemand zu schnell, rufst du: „Slow down!"')
 			]
 		},
 		{

@@ -11,7 +11,7 @@ export default chapter({
 		character: 'Mila',
 		location: 'English Tower, 9. Stock',
 		scene: 'Mila macht die Tür zum neunten Stock auf und steht mitten auf einem bunten Markt. Überall hängen Kleider, gelb, lila, knallrot. Hinter einem Stand winkt Professor Shakespeare. Er trägt einen rosa Pullover, eine grüne Hose und drei Hüte übereinander. „Welcome to my market! Hier lernt ihr, auf Englisch einzukaufen. Aber Vorsicht: No words, no clothes!" Deniz zeigt auf den obersten Hut: „Wie viel kostet der?" – „In English, please!"',
-		translation: 'Mila opens the door to the ninth floor and stands in the middle of a colourful market. There are clothes everywhere, yellow, purple, bright red. Professor Shakespeare is waving from behind a stall. He is wearing a pink jumper, green trousers and three hats on top of each other. "Welcome to my market! Here you\'ll learn to go shopping in English. But be careful: no words, no clothes!" Deniz points to the top hat: "Wie viel kostet der?" – "In English, please!"',
+		translation: 'Mila opens the door to the ninth floor and stands in the middle of a colourful market. There are clothes everywhere, yellow, purple, bright red. Professor Shakespeare is waving from behind a stall. He is wearing a pink jumper, green trousers and three hats on top of each other. "Welcome to my market! Here you\'ll learn to go shopping in English. But be careful: no words, no clothes!" Deniz points to the highest hat: "Wie viel kostet der?" – "In English, please!"',
 		words: [
 			['trousers', 'Hose'],
 			['jumper', 'Pullover / Pulli'],

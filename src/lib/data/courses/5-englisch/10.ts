@@ -89,7 +89,7 @@ export default chapter({
 				isTrue('„I never eat chips" heißt „Ich esse nie Pommes".', { correction: 'Genau! „Never" heißt „nie", und „chips" sind in England Pommes. Die aus der Tüte heißen „crisps".' }),
 				order('Baue den Satz: „Wir hören oft Musik."', 'We | often | listen | to | music', '„Often" steht vor dem Verb, und „listen" braucht sein „to": „We often listen to music."'),
 				choose('Ergänze: „For my soup I need two carrots, a potato and _____ egg."', 'an', ['a', 'any', 'two'], '„Egg" beginnt mit „e", also „an egg". „Potato" beginnt mit „p" und hat ein „a".'),
-				match('Im Café: Welche Antwort passt?', [['Would you like some cake?', 'Yes, please.'], ['How much is the tea?', 'Two pounds.'], ['Does your dog like carrots?', 'No, he doesn\'t.'], ['What do you drink at breakfast?', 'Milk or juice.']]),
+				match('Du hörst vier Fragen am Nebentisch. Welche Antwort passt?', [['Would you like some cake?', 'Yes, please.'], ['How much is the tea?', 'Two pounds.'], ['Does your dog like carrots?', 'No, he doesn\'t.'], ['What do you drink for breakfast?', 'Milk or juice.']]),
 				fill('Excuse me, there isn\'t _____ cheese on my cheese sandwich! (some oder any?)', ['any', 'Any'], 'Nach „isn\'t" steht „any": „There isn\'t any cheese." Ein Käsebrot mit Käse hat „some cheese".')
 			]
 		},
@@ -150,7 +150,7 @@ export default chapter({
 				choose('Ein Rätsel: „It is in my bedroom. My jackets and my trousers live in it." Was ist es?', 'a wardrobe', ['a shelf', 'a kitchen', 'a lamp'], '„Jackets" und „trousers" sind Kleidung, und die hängt im „wardrobe", dem Kleiderschrank.'),
 				fill('Listen! My dad _____ singing in the garden. (sein)', ['is', 'Is', '\'s'], '„Listen!" zeigt, dass es gerade passiert. Vor „singing" fehlt noch „is": „My dad is singing."'),
 				spot('Emma always [drink] tea at five o\'clock.', 'drinks', 'Emma ist „she" und braucht das „s": „Emma always drinks tea." „Always" steht dabei richtig vor dem Verb.'),
-				match('Welches kleine Wort gehört davor?', [['on', 'Monday'], ['at', 'half past six'], ['an', 'apple'], ['from', 'Germany']]),
+				match('Verbinde jedes kleine Wort mit dem, was dahinter passt.', [['on', 'Monday'], ['at', 'half past six'], ['an', 'apple'], ['from', 'Germany']]),
 				isFalse('„I have eleven years" ist richtig, wenn du elf bist.', 'Dein Alter sagst du mit „be": „I am eleven years old."'),
 				order('Baue den Satz: „Es gibt keine Löwen in meiner Küche." Beginne mit „There".', 'There | are | no | lions | in | my | kitchen', '„Lions" ist Mehrzahl, also „There are", auch wenn gar keine da sind. Zum Glück!'),
 				fill('Emma is very fast. Look at _____ new bike! (ihr)', ['her', 'Her'], 'Emma ist ein Mädchen, also „her bike". Bei Tom wäre es „his bike".'),

@@ -108,7 +108,7 @@ export default chapter({
 				['Did she dance? — Yes, she did.', 'Did they visit you? — No, they didn\'t.', 'What did you want? — Some ice cream.']
 			),
 			exercises: [
-				choose('Du möchtest wissen, ob Noemi den Film mochte. Welche Frage ist richtig?', 'Did you like the film?', ['Did you liked the film?', 'Liked you the film?', 'Do you liked the film?'], 'Nach „Did you" steht die Grundform: „Did you like …?" Das „-ed" steckt schon im „did".'),
+				choose('Noemi kommt aus dem Kino. Du fragst sie, ob sie den Film mochte. Welche Frage ist richtig?', 'Did you like the film?', ['Did you liked the film?', 'Liked you the film?', 'Do you liked the film?'], 'Nach „Did you" steht die Grundform: „Did you like …?" Das „-ed" steckt schon im „did".'),
 				fill('_____ you call me last night? — Yes, I did.', ['Did', 'did'], '„Last night" ist vorbei, also beginnt die Frage mit „Did". Die Antwort nimmt es wieder auf: „Yes, I did."'),
 				order('Baue die Frage: „Hast du deinem Papa geholfen?"', 'Did | you | help | your | dad', '„Did you help your dad?" — Erst „did", dann die Person, dann das Verb.'),
 				isFalse('„Did she danced?" ist eine richtige Frage.', 'Richtig ist „Did she dance?". Nach „did" steht die Grundform, auch bei „she".'),

@@ -125,7 +125,7 @@ export default chapter({
 				['I\'m older than you.', 'I\'m as old as you.', 'I\'m not as old as you.', 'The film was as boring as a grey wall.']
 			),
 			exercises: [
-				match('Wie im Sprichwort! Verbinde die Vergleiche:', [['as white as', 'snow'], ['as slow as', 'a snail'], ['as big as', 'a house'], ['as sweet as', 'honey']]),
+				match('Im Deutschen sagst du es genauso! Verbinde die Vergleiche:', [['as white as', 'snow'], ['as slow as', 'a snail'], ['as big as', 'a house'], ['as sweet as', 'honey']]),
 				fill('My sister is younger _____ me, but she is the boss. (als)', ['than', 'Than'], 'Nach „younger" heißt „als" immer „than". „As" lockt dich, weil es so ähnlich klingt.'),
 				choose('Tom und Ben sind beide genau 1,50 Meter groß. Welcher Satz stimmt?', 'Tom is as tall as Ben.', ['Tom is taller than Ben.', 'Tom isn\'t as tall as Ben.', 'Ben is taller than Tom.'], 'Beide sind gleich groß, also „as tall as". „Taller than" bräuchte mindestens einen Zentimeter Unterschied.'),
 				order('Baue den Satz: „Mein Hund ist so alt wie ich."', 'My | dog | is | as | old | as | me', '„My dog is as old as me." — Das Adjektiv steht zwischen den beiden „as".'),
@@ -147,7 +147,7 @@ export default chapter({
 				match('Verbinde jedes Adjektiv mit seiner Steigerung:', [['bad', 'worse'], ['big', 'bigger'], ['busy', 'busier'], ['beautiful', 'more beautiful']]),
 				spot('Mila is the [most] fastest runner in her class.', '', '„Fastest" ist schon der Superlativ. Das „most" ist also zu viel und fällt weg: „the fastest runner".'),
 				isFalse('„Der Professor ist älter als Mila" heißt „The professor is older as Mila".', 'Nach „older" steht „than": „The professor is older than Mila."'),
-				fill('The test was _____ than I thought. I was ready after ten minutes! (easy)', ['easier', 'Easier'], 'Aus „y" wird „i": „easier". Trotz zweier Silben braucht „easy" kein „more".'),
+				fill('The test was _____ than I thought. I finished it in ten minutes! (easy)', ['easier', 'Easier'], 'Aus „y" wird „i": „easier". Trotz zweier Silben braucht „easy" kein „more".'),
 				order('Baue den Satz: „Du bist besser als ich."', 'You | are | better | than | me', '„You are better than me." — Das hört sogar ein Professor gern.')
 			]
 		}

@@ -26,8 +26,8 @@ export default chapter({
 		['probably', 'wahrscheinlich'],
 		['to miss the bus', 'den Bus verpassen'],
 		['to be late', 'zu spät kommen'],
-		['to pass a test', 'eine Klassenarbeit bestehen'],
-		['to fail a test', 'bei einer Klassenarbeit durchfallen'],
+		['to pass a test', 'einen Test bestehen'],
+		['to fail a test', 'durch einen Test fallen'],
 		['to get wet', 'nass werden'],
 		['to get into trouble', 'Ärger bekommen']
 	],
@@ -58,7 +58,7 @@ export default chapter({
 			topic: 'If-sentences: word order',
 			teach: tip(
 				'📌 Komma oder kein Komma?',
-				'Beide Teile dürfen vorn stehen, der Sinn bleibt gleich. Beginnt der Satz mit „if", steht ein Komma dazwischen: „If you call, I will come." Steht „if" in der Mitte, brauchst du keins: „I will come if you call." Im Deutschen steht in beiden Fällen ein Komma, darum passt hier jeder kurz auf.',
+				'Beide Teile dürfen vorn stehen, der Sinn bleibt gleich. Beginnt der Satz mit „if", steht ein Komma dazwischen: „If you call, I will come." Steht „if" in der Mitte, brauchst du keins: „I will come if you call." Im Deutschen steht in beiden Fällen ein Komma, darum setzt man im Englischen leicht eins zu viel.',
 				['If I find your key, I will call you.', 'I will call you if I find your key.', 'If we hurry, we will catch the train.', 'We will catch the train if we hurry.']
 			),
 			exercises: [
@@ -83,7 +83,7 @@ export default chapter({
 			exercises: [
 				fill('If you _____ water the flower, it will die. (nicht)', ['don\'t', 'do not', 'Don\'t'], 'Zu „you" gehört im Simple Present „don\'t": „If you don\'t water the flower". Arme Blume.'),
 				fill('If the lift _____ work, the professor will climb 200 stairs. (nicht)', ['doesn\'t', 'does not', 'Doesn\'t'], 'Der Lift ist „it", also „doesn\'t work". „Won\'t" gehört nur in die Folge.'),
-				order('Baue den Satz: „Wenn wir nicht lernen, fallen wir bei der Arbeit durch." Beginne mit „If".', 'If | we | don\'t | study | we | will | fail | the | test', '„If we don\'t study, we will fail the test." — Die Bedingung ist verneint, die Folge nicht.'),
+				order('Baue den Satz: „Wenn wir nicht lernen, fallen wir durch den Test." Beginne mit „If".', 'If | we | don\'t | study | we | will | fail | the | test', '„If we don\'t study, we will fail the test." — Die Bedingung ist verneint, die Folge nicht.'),
 				spot('If Noemi [don\'t] stop singing, the window will break.', 'doesn\'t', 'Noemi ist „she", also „doesn\'t": „If Noemi doesn\'t stop singing". Das „s" steckt in „doesn\'t".'),
 				choose('Nur du kennst das Geheimnis deines Bruders. Welcher Satz ist richtig?', 'If I don\'t tell Mum, she won\'t know.', ['If I not tell Mum, she won\'t know.', 'If I don\'t tell Mum, she not will know.', 'If I don\'t tell Mum, she doesn\'t will know.'], 'Links „don\'t", rechts „won\'t": „If I don\'t tell Mum, she won\'t know." Mütter wissen es meistens trotzdem.'),
 				isFalse('Die Verneinung von „will" heißt „don\'t will".', 'Sie heißt „won\'t", kurz für „will not": „If it rains, we won\'t go out."')

@@ -78,12 +78,12 @@ export default chapter({
 			topic: 'Reading comprehension',
 			teach: tip(
 				'📖 Lies den Text „Five Days in Edinburgh"',
-				'"Last summer my family went to Edinburgh, the capital of Scotland, for five days. It rained on four of them. On Monday we visited the old castle. At one o\'clock there was a terrible bang, and Dad lost his ice cream. It was just the famous castle gun! On Tuesday we climbed Arthur\'s Seat, a hill behind the city. Mum said it was easy, but it wasn\'t. On Wednesday we saw the penguins at the zoo. One of them followed my little brother everywhere. I liked the castle, but the penguins were the best. We\'ll go back soon!"'
+				'"Last summer my family went to Edinburgh, the capital of Scotland, for five days. It rained on four of them. On Monday we visited the old castle. At one o\'clock there was a terrible bang, and Dad lost his ice cream. It was just the famous castle gun! On Tuesday we climbed Arthur\'s Seat, a hill in the city. Mum said it was easy, but it wasn\'t. On Wednesday we saw the penguins at the zoo. One of them followed my little brother everywhere. I liked the castle, but the penguins were the best. We\'ll go back soon!"'
 			),
 			exercises: [
 				choose('"We were in Edinburgh for five days. It rained on four of them." How many days were dry?', 'one', ['two', 'four', 'five'], 'Fünf Tage minus vier Regentage ist einer. „Four of them" heißt „vier davon".'),
 				isFalse('"At one o\'clock there was a terrible bang, and Dad lost his ice cream." This happened in the evening.', 'Im Text steht „At one o\'clock". Der Knall kam also mittags.'),
-				fill('"We climbed Arthur\'s Seat, a hill behind the city." Arthur\'s Seat isn\'t a chair, it is a _____.', ['hill', 'Hill'], 'Nach dem Komma erklärt der Text den Namen: „a hill behind the city", also ein Hügel.'),
+				fill('"We climbed Arthur\'s Seat, a hill in the city." Arthur\'s Seat isn\'t a chair, it is a _____.', ['hill', 'Hill'], 'Nach dem Komma erklärt der Text den Namen: „a hill in the city", also ein Hügel.'),
 				choose('"Mum said it was easy, but it wasn\'t." What was the hill really like?', 'It was difficult.', ['It was easy.', 'It was small.', 'It was boring.'], '„But it wasn\'t" dreht alles um: Es war nicht leicht, also schwierig.'),
 				order('Ordne die Ausflüge nach der Zeit: "We saw the penguins at the zoo on Wednesday. The day before, we climbed Arthur\'s Seat, and the day before that we visited the castle."', 'the castle | Arthur\'s Seat | the zoo', 'Am Montag „the castle", am Dienstag „Arthur\'s Seat", am Mittwoch „the zoo". „The day before" führt dich zurück.'),
 				isFalse('"A penguin followed my little brother everywhere." The boy ran after a penguin.', 'Es war umgekehrt: Der Pinguin lief dem Bruder nach, denn „followed" steht hinter dem Pinguin.'),

@@ -80,7 +80,7 @@ export default chapter({
 				fill('Ein Hefeteig geht auf, weil Hefe den _____ im Teig zu Gas und Alkohol umwandelt. (schmeckt süß)', 'Zucker', 'Zucker ist die Nahrung der Hefe. Auch aus der Stärke im Mehl entsteht im feuchten Teig Zucker.'),
 				isFalse('Hefe ist ein Bakterium.', 'Hefe ist ein Pilz. Ihre Zellen haben einen Zellkern, Bakterien haben keinen.'),
 				match('Noemi testet vier Gläser mit Hefe, Zucker und Wasser. Was beobachtet sie?', [['lauwarmes Wasser', 'nach kurzer Zeit viel Schaum'], ['eiskaltes Wasser', 'nach langer Zeit wenig Schaum'], ['erst gekocht, dann abgekühlt', 'auch am nächsten Tag kein Schaum'], ['lauwarm, aber Zucker vergessen', 'fast kein Schaum, die Nahrung fehlt']], 'Kälte bremst die Hefe, Hitze tötet sie. Ohne Zucker fehlt ihr die Nahrung für die Gärung.'),
-				order('Aus einer Hefezelle werden zwei. Ordne den Ablauf.', 'Eine kleine Knospe entsteht. | Die Knospe wächst heran. | Sie erhält einen eigenen Zellkern. | Sie löst sich von der Mutterzelle.', 'Das heißt Sprossung. Ein Bakterium teilt sich dagegen in zwei gleich große Hälften.'),
+				order('Aus einer Hefezelle werden zwei. Ordne den Ablauf.', 'An der Mutterzelle entsteht eine kleine Knospe. | Die Knospe wächst heran. | Sie löst sich von der Mutterzelle. | Sie bildet nun selbst eine Knospe.', 'Das heißt Sprossung. Ein Bakterium teilt sich dagegen in zwei gleich große Hälften.'),
 				spot('Deniz löst die Hefe in [kochendem] Wasser auf, damit sie gut arbeiten kann.', 'lauwarmem', 'Hefezellen sind Lebewesen. Kochendes Wasser tötet sie, und der Teig bleibt flach wie ein Bierdeckel.'),
 				choose('Wie kann Mila prüfen, ob die Hefe wirklich Zucker braucht?', 'Zwei gleiche Gläser ansetzen, nur eines mit Zucker.', ['Ein Glas mit Zucker ansetzen und lange warten.', 'Zwei Gläser ansetzen, beide mit sehr viel Zucker.', 'Ein Glas warm mit, eines kalt ohne Zucker ansetzen.'], 'Bei einem fairen Versuch ändert man nur eine Sache. Sind Wärme und Zucker verschieden, weiß man nicht, was gewirkt hat.')
 			]
@@ -98,7 +98,7 @@ export default chapter({
 				isTrue('Auf Camembert wächst Schimmel, den man mitessen kann.', 'Dieser Edelschimmel wird absichtlich auf den Käse gebracht und bildet dort keine gefährlichen Giftstoffe. Für Schimmel auf Brot gilt das nicht.'),
 				match('Ordne jedem Pilz seinen Ort oder seine Wirkung zu.', [['Brotschimmel', 'verdirbt das Pausenbrot'], ['Edelschimmel', 'gibt Camembert die weiße Haut'], ['Backhefe', 'lockert den Pizzateig'], ['Penicillin-Schimmel', 'bildet ein Mittel gegen Bakterien']], 'Pilze sind weder gut noch böse. Es kommt auf die Art an und auf den Ort, an dem sie wächst.'),
 				choose('Fleming sah in einer Schale mit Bakterien einen Schimmelfleck. Rundherum war alles leer. Was schloss er daraus?', 'Der Schimmel gibt einen Stoff gegen Bakterien ab.', ['Der Schimmel ist selbst ein großes Bakterium.', 'Die Bakterien haben den Schimmel aufgefressen.', 'Die Bakterien haben sich in Schimmel verwandelt.'], 'Andere hätten die verdorbene Schale weggeworfen. Fleming wunderte sich und fragte nach: So wurde das Penicillin entdeckt.'),
-				spot('In einer [trockenen] Brotdose schimmelt Brot schnell, weil Sporen Wasser zum Keimen brauchen.', 'feuchten', 'Feuchtigkeit lässt Sporen keimen. Darum schimmelt Knäckebrot viel seltener als weicher Toast.')
+				spot('In der nassen Brotdose wächst Schimmel besonders gut, denn Sporen keimen im [Trockenen].', 'Feuchten', 'Zum Keimen brauchen Sporen Wasser. Darum schimmelt Knäckebrot viel seltener als weicher Toast.')
 			]
 		},
 		{

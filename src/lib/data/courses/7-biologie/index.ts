@@ -1,8 +1,13 @@
 import { schoolCourse } from '$lib/data/authoring';
 import c01 from './01';
 import c02 from './02';
+import c03 from './03';
+import c04 from './04';
+import c05 from './05';
+import c06 from './06';
+import c07 from './07';
 
-export const allChapters = schoolCourse(7, 'biologie', [c01, c02]);
+export const allChapters = schoolCourse(7, 'biologie', [c01, c02, c03, c04, c05, c06, c07]);
 
 // Written answers are graded in the subject that the tags name.
 for (const { lessons } of allChapters) {

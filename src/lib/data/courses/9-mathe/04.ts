@@ -37,7 +37,7 @@ export default chapter({
 			type: 'vocab',
 			title: 'Der erste Strahlensatz',
 			minutes: 5,
-			teach: tip('💡 Zwei Strahlen, zwei Parallelen', 'Zwei Strahlen beginnen im Zentrum Z. Zwei Parallelen schneiden sie: die vordere in A und B, die hintere in A\' und B\'. Z, A, A\' liegen auf dem einen Strahl, Z, B, B\' auf dem anderen.\n\n1. Strahlensatz:\nZA\' ÷ ZA = ZB\' ÷ ZB\nZA ÷ AA\' = ZB ÷ BB\'\n\n• Die Abschnitte auf beiden Strahlen sind proportional.\n• Das Verhältnis ZA\' ÷ ZA nennen wir k.', ['ZA = 2, ZA\' = 6, ZB = 3 → k = 3 → ZB\' = 9', 'ZA = 4, AA\' = 2, ZB = 6 → BB\' = 3', 'Mensch ÷ Menschenschatten = Turm ÷ Turmschatten']),
+			teach: tip('💡 Zwei Strahlen, zwei Parallelen', 'Zwei Strahlen beginnen im Zentrum Z. Zwei Parallelen schneiden sie: die vordere in A und B, die hintere in A\' und B\'. Z, A, A\' liegen auf dem einen Strahl, Z, B, B\' auf dem anderen.\n\n1. Strahlensatz:\nZA\' ÷ ZA = ZB\' ÷ ZB\nZA ÷ AA\' = ZB ÷ BB\'\n\n• Das Streckenverhältnis ist auf beiden Strahlen gleich, die Abschnitte sind proportional.\n• Das Verhältnis ZA\' ÷ ZA nennen wir k.', ['ZA = 2, ZA\' = 6, ZB = 3 → k = 3 → ZB\' = 9', 'ZA = 4, AA\' = 2, ZB = 6 → BB\' = 3', 'Mensch ÷ Menschenschatten = Turm ÷ Turmschatten']),
 			exercises: [
 				choose('Was sagt der erste Strahlensatz?', 'Die Abschnitte auf beiden Strahlen stehen im gleichen Verhältnis.', ['Die Abschnitte auf beiden Strahlen sind gleich lang.', 'Die Abschnitte auf den beiden Parallelen sind gleich lang.', 'Beide Strahlen stehen senkrecht auf den Parallelen.'], 'Gleich ist das Verhältnis und nicht die Länge: Wird ein Strahlabschnitt verdoppelt, verdoppelt sich der andere mit.'),
 				fill('Zwei Strahlen beginnen in Z und werden von zwei Parallelen in A, B und A\', B\' geschnitten. ZA = 4 cm, ZA\' = 12 cm, ZB = 5 cm. Dann ist ZB\' = ___ cm.', '15', 'ZA\' ist 12 ÷ 4 = 3-mal so lang wie ZA. Also ist auch ZB\' 3-mal so lang wie ZB.'),
@@ -129,7 +129,7 @@ export default chapter({
 				order('Vergleiche ein Dreieck mit 6, 8, 10 cm und eines mit 3, 4, 5 cm. Beginne bei den kürzesten Seiten.', '3 ÷ 6 = 0,5 | 4 ÷ 8 = 0,5 | 5 ÷ 10 = 0,5 | Die Dreiecke sind ähnlich mit k = 0,5.', 'Drei gleiche Quotienten beweisen die Ähnlichkeit und liefern den Faktor gleich mit.'),
 				isTrue('Wird ein Foto mit k = 5 vergrößert, braucht es 25-mal so viel Papier.', 'Papier ist Fläche, und die wächst mit k² = 25.'),
 				choose('Ein Dreieck hat 36 cm². Wie groß ist ein ähnliches mit halb so langen Seiten?', '9 cm²', ['6 cm²', '18 cm²', '72 cm²'], 'k = 0,5, also k² = 0,25, und 36 · 0,25 = 9. Die 18 cm² halbieren nur eine der beiden Richtungen.'),
-				fill('Prof. Euklid: „Ein Floh und sein Foto in Plakatgröße sind ähnlich. Sie haben nicht dieselbe Größe, aber dieselbe ___."', ['Form', 'Gestalt'], 'Alle Winkel und alle Seitenverhältnisse stimmen überein. Genau das heißt „ähnlich" in der Mathematik.')
+				fill('Prof. Euklid: „Eine Briefmarke und ihr Druck als Plakat sind ähnlich. Sie haben nicht dieselbe Größe, aber dieselbe ___."', ['Form', 'Gestalt'], 'Alle Winkel und alle Seitenverhältnisse stimmen überein. Genau das heißt „ähnlich" in der Mathematik.')
 			]
 		}
 	]

@@ -51,7 +51,7 @@ export default chapter({
 			], '💡 "Ich möchte …" and "Ich hätte gern …" are both polite. What you order changes only with "der" words: der Kaffee, einen Kaffee; but eine Limonade, ein Wasser.'),
 			exercises: [
 				choose('Guten Morgen! Für mich bitte _____ Kaffee!', 'einen', ['ein', 'eine', 'einer'], 'What you order is the object, in the accusative, and there "ein" becomes "einen" before a "der" word: einen Saft.'),
-				fill('Ich _____ eine Limonade, bitte. (would like)', ['möchte', 'moechte']),
+				fill('Ich _____ eine Limonade, bitte. (would like)', ['möchte', 'moechte', 'hätte gern', 'haette gern', 'hätte gerne', 'haette gerne']),
 				fill('Ich hätte _____ einen Tee. (I would like a tea.)', ['gern', 'gerne'], '"gern" means gladly and belongs to this phrase: Ich hätte gern ein Wasser.'),
 				order('You have been dreaming of orange juice all day. Order it politely:', 'Ich | möchte | einen | Saft, | bitte.'),
 				spot('Ich möchte [ein] Tee mit Milch.', 'einen', '"Tee" is "der Tee". As an object it takes "einen", like "einen Kaffee". With "das Wasser" it would stay "ein".'),
@@ -79,7 +79,7 @@ export default chapter({
 				['Kellner', 'Danke! Und wer zahlt die drei Limonaden für den Hund?', 'Thank you! And who is paying for the dog\'s three lemonades?']
 			]),
 			exercises: [
-				choose('Your plate is empty and you want to go. What do you call to the waiter in German?', 'Die Rechnung, bitte!', ['Noch etwas, bitte!', 'Das Brötchen, bitte!', 'Guten Tag, bitte!']),
+				choose('Your plate is empty and you want to go. What do you call to the waiter in German?', 'Die Rechnung, bitte!', ['Noch etwas, bitte!', 'Das Brötchen, bitte!', 'Einen Kaffee, bitte!']),
 				fill('Zwei Kaffee und ein Eis? Das _____ elf Euro. (machen)', 'macht', '"machen" means to make. For a total, German says "Das macht …": Das macht drei Euro.'),
 				order('You are in a hurry. Tell the waiter that you would like to pay:', 'Ich | möchte | zahlen, | bitte.'),
 				choose('The bill is 18 euros. You give the waiter 20 and want nothing back. What do you say in German?', 'Stimmt so!', ['Noch etwas?', 'Das ist teuer!', 'Ich hätte gern zwei Euro!']),
@@ -97,7 +97,7 @@ export default chapter({
 				fill('Guten Tag! Was _____ Sie trinken? (would like)', ['möchten', 'moechten']),
 				isTrue('"Ich hätte gern einen Tee" is just as polite in German as "Ich möchte einen Tee".'),
 				order('You are in a hurry. Tell the waiter that you would like to pay:', 'Ich | möchte | zahlen, | bitte.'),
-				choose('Which is the right order in German?', 'Eine Suppe und einen Saft, bitte!', ['Einen Suppe und einen Saft, bitte!', 'Eine Suppe und ein Saft, bitte!', 'Einen Suppe und ein Saft, bitte!'])
+				choose('You would like soup and juice. How do you order them in German?', 'Eine Suppe und einen Saft, bitte!', ['Einen Suppe und einen Saft, bitte!', 'Eine Suppe und ein Saft, bitte!', 'Einen Suppe und ein Saft, bitte!'])
 			]
 		}
 	]

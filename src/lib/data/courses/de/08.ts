@@ -50,7 +50,7 @@ export default chapter({
 				choose('Frau Huber invites you: "Kommen Sie am Samstag zum Abendessen!" What does she mean?', 'Come for dinner on Saturday!', ['Come for lunch on Saturday!', 'Come for dinner on Sunday!', 'Come and cook on Saturday!']),
 				fill('_____ Frühstück esse ich zwei Eier und einen Apfel. (for)', 'Zum'),
 				choose('It is half past twelve, and Marek is hungry again. Which meal comes now in German?', 'das Mittagessen', ['das Abendessen', 'das Frühstück', 'das Brötchen']),
-				isTrue('In German, "das Frühstück" is the first meal of the day.'),
+				isTrue(`The word "Frühstück" begins with "früh", which means 'early'.`),
 				order('What do you eat at noon? Begin with the meal:', 'Zum Mittagessen | esse | ich | eine | Suppe.'),
 				fill('Es ist sieben Uhr abends. Lena kocht das _____. (dinner)', ['Abendessen', 'Abendbrot'])
 			]

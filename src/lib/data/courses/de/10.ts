@@ -38,7 +38,7 @@ export default chapter({
 				isTrue('Ein Mann ist Lehrer, und eine Frau ist Lehrerin.'),
 				fill('Tom fährt zu schnell. Der _____ sagt: „Stopp!" (police officer)', ['Polizist', 'Polizeibeamte']),
 				choose('Was bedeutet „der Verkäufer"?', 'the shop assistant', ['the customer', 'the driver', 'the waiter']),
-				spot('Mein Opa Karl ist [eine] guter Lehrer.', 'ein', '„Lehrer" ist maskulin: ein Lehrer. Mit „eine" steht die feminine Form: eine Lehrerin.')
+				spot('Mein Vater ist [eine] guter Lehrer, aber ein schlechter Koch.', 'ein', '„Lehrer" ist maskulin: ein Lehrer. Mit „eine" steht die feminine Form: eine Lehrerin.')
 			]
 		},
 		{

@@ -67,7 +67,7 @@ export default chapter({
 			type: 'practice', title: 'Gute Reise!', minutes: 4, topic: 'Reisen',
 			exercises: [
 				fill('Wann fährt unser Zug ab? – Genau _____ 8:15 Uhr. Steh auf!', 'um'),
-				choose('Du willst mit dem Bus fahren. Wo wartest du?', 'an der Haltestelle', ['in der Apotheke', 'auf dem Balkon', 'am Schalter']),
+				choose('Du willst mit dem Bus fahren. Wo wartest du?', 'an der Haltestelle', ['an Gleis 3', 'in der Straßenbahn', 'am Schalter']),
 				order('Du stehst vor einem Bus und willst zum Bahnhof. Frag den Fahrer:', 'Fährt | der Bus | zum Bahnhof | ?'),
 				fill('Die Straßenbahn ist kaputt. Wir gehen zu _____.', ['Fuß', 'Fuss']),
 				isTrue('„Umsteigen" bedeutet: Man fährt zuerst mit Zug A und dann mit Zug B.'),

@@ -29,7 +29,7 @@ export default chapter({
 				choose('Die Musik ist schön! Wir hören sie mit den _____.', 'Ohren', ['Zähnen', 'Beinen', 'Armen']),
 				fill('Im Winter trägt Tom eine Mütze auf dem _____. (head)', 'Kopf'),
 				isFalse('„Hals" ist feminin: die Hals.', '„Hals" ist maskulin: der Hals, wie „der Kopf".'),
-				fill('Marek kann nicht tanzen. Sein _____ ist kaputt. (leg)', 'Bein'),
+				fill('Marek kann nicht tanzen, denn sein _____ tut weh. (leg)', 'Bein'),
 				choose('Was bedeutet „der Zahn"?', 'the tooth', ['the toe', 'the tongue', 'the tail']),
 				order('Du hast im Schnee nur einen Handschuh (glove). Sag, was kalt ist:', 'Meine | linke | Hand | ist | kalt.')
 			]
@@ -72,7 +72,7 @@ export default chapter({
 				spot('Herr Krause, bitte [nimmst] Sie die Tablette mit Wasser.', 'nehmen', 'Zu „Sie" passt die Form mit -en, auch beim Imperativ: Nehmen Sie, trinken Sie, bleiben Sie.'),
 				fill('Du bist krank? Dann gute _____! (Get well soon!)', 'Besserung'),
 				order('Amira ist krank und will in den Kurs gehen. Sag Nein:', 'Du | musst | im Bett | bleiben.'),
-				isTrue('In der Apotheke gibt es Tabletten.'),
+				isTrue('Das Wort „Rezept" hat zwei Bedeutungen: eine beim Arzt und eine beim Kochen.'),
 				fill('Marek hustet die ganze Nacht. Er hat _____ und kann nicht schlafen. (a temperature)', 'Fieber')
 			]
 		}

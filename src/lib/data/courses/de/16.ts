@@ -34,7 +34,7 @@ export default chapter({
 				fill('Um acht beginnt der Film. Wir treffen uns vor dem _____. (Ort für Filme)', 'Kino'),
 				choose('Auf der Bühne (stage) singt eine Frau drei Stunden lang, ohne Mikrofon. Wo sind wir?', 'in der Oper', ['im Museum', 'im Kino', 'in der Galerie']),
 				fill('Der Dinosaurier im _____ ist 150 Millionen Jahre alt, aber seine Zähne sind noch gut. (Dort sieht man alte Dinge.)', ['Museum', 'Naturkundemuseum']),
-				isTrue('Zuerst geht man ins Theater, dann sitzt man im Theater.'),
+				isTrue('Auf die Frage „Wohin gehst du?" antwortet man „Ins Theater" und nicht „Im Theater".'),
 				order('Du hast zwei Karten (tickets) für eine Band. Frag deine Freundin:', 'Möchtest | du | ins | Konzert | gehen | ?'),
 				fill('Karl ist achtzig und DJ. Im _____ tanzen alle bis vier Uhr. (Ort zum Tanzen)', ['Club', 'Klub', 'Nachtclub', 'Nachtklub', 'Tanzclub'])
 			]

@@ -46,7 +46,7 @@ export default chapter({
 				fill('Ich sitze im Büro, aber ich _____ jetzt gern am Meer. (sein)', ['wäre', 'waere']),
 				fill('Amira _____ gern einen Hund, aber ihre Wohnung ist zu klein. (haben)', ['hätte', 'haette']),
 				fill('Tom _____ gern Gitarre spielen, aber er kann nur drei Töne. (werden)', ['würde', 'wuerde']),
-				order('Es ist Montag, sechs Uhr, und dein Wecker klingelt (rings). Sag deinen Wunsch:', 'Ich | würde | gern | noch | schlafen.'),
+				order('Es ist Montag, sechs Uhr, und dein Wecker klingelt (rings). Sag deinen Wunsch:', 'Ich | würde | gern | im Bett | bleiben.'),
 				choose('Frau Keller sagt: „Ich hätte gern mehr Zeit." Was bedeutet das?', 'She would like to have more time.', ['She used to have more time.', 'She will soon have more time.', 'She is glad to have more time.']),
 				spot('Marek würde gern ein Kochbuch [schreibt].', 'schreiben', 'Nach „würde" steht das zweite Verb im Infinitiv am Ende: Er würde schreiben. So ist es auch bei „wird" und „kann".')
 			]

@@ -65,7 +65,7 @@ export default chapter({
 				fill('Die Freunde, _____ jeden Samstag im Park Müll sammeln, sind Tom und Amira.', ['die', 'welche'], '„Die Freunde" sind Plural, und im Plural heißt das Pronomen für alle Wörter „die": die Bäume, die wachsen.'),
 				isTrue('Ein Fahrrad hat beim Fahren keinen CO2-Ausstoß, ein Auto mit Benzin schon.', '„Ausstoß" ist das, was hinten herauskommt. Beim Rad kommt nur der Fahrer aus der Puste (out of breath).'),
 				spot('Im Park steht jetzt der Apfelbaum, [der] Amira gestern gepflanzt hat.', 'den', 'Amira hat den Baum gepflanzt, nicht der Baum Amira! Er ist das Objekt und steht im Akkusativ, wie in „der Garten, den wir lieben".'),
-				order('Im Café bekommst du Kaffee ohne Pappbecher (paper cup). Erklär, warum:', 'Ich | habe | eine | Tasse, | die | ich | immer | mitnehme.')
+				order('Im Café bekommst du Kaffee ohne Pappbecher (paper cup). Erklär, warum:', 'Ich | habe | eine | Tasse, | die | ich | immer mitnehme.')
 			]
 		},
 		{
@@ -77,7 +77,7 @@ export default chapter({
 				fill('Nachhaltigkeit ist ein Thema, über _____ heute viele sprechen.', ['das', 'welches'], 'Man spricht über etwas, und „über" hat hier den Akkusativ: über das Thema. Genauso: das Buch, über das wir lachen.'),
 				choose('Das Haus, in _____ Karl wohnt, bekommt Strom von der Sonne.', 'dem', ['das', 'der', 'den'], 'Karl wohnt in dem Haus: „Wo?" verlangt den Dativ. Mit „wohin" steht der Akkusativ: das Haus, in das er zieht (moves).'),
 				spot('Die Freundin, mit [die] Tom jeden Abend telefoniert, sagt nur „aha".', 'der', 'Man telefoniert mit einer Person, und „mit" verlangt den Dativ: mit der Freundin. Genauso: die Kollegin, mit der ich esse.'),
-				order('Es ist heiß, und du zeigst einer Freundin deinen Lieblingsort (favourite place):', 'Das | ist | der See, | in | dem | wir | immer | schwimmen.')
+				order('Es ist heiß, und du zeigst einer Freundin deinen Lieblingsort (favourite place):', 'Das | ist | der See, | in | dem | wir | immer schwimmen.')
 			]
 		}
 	]

@@ -66,7 +66,7 @@ export default chapter({
 				fill('Eine Eins! Das ist die beste _____, die man bekommen kann. (grade)', ['Note', 'Zensur'], 'In Deutschland ist die Eins sehr gut, und hohe Zahlen sind schlecht. In der Musik ist „die Note" ein Zeichen für einen Ton.'),
 				isTrue('In einem Seminar diskutiert man mehr als in einer Vorlesung.', 'In der Vorlesung spricht vor allem der Professor, und alle hören zu. Ein Seminar ist kleiner, und jeder kann etwas sagen.'),
 				order('Du liebst Tiere und möchtest Tierärztin werden. Frag die Beraterin:', 'Was | muss | ich | tun, | um | Tiermedizin | zu | studieren?'),
-				spot('Nora hat sich an der Uni eingeschrieben, um Medizin [studieren].', 'zu studieren', '„Um" kommt nie allein: Vor dem Infinitiv fehlt „zu". Genauso: Ich rufe an, um einen Termin zu machen.')
+				spot('Jonas hat sich an der Uni eingeschrieben, um Medizin [studieren].', 'zu studieren', '„Um" kommt nie allein: Vor dem Infinitiv fehlt „zu". Genauso: Ich rufe an, um einen Termin zu machen.')
 			]
 		},
 		{

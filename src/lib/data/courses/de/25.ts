@@ -33,7 +33,7 @@ export default chapter({
 			type: 'vocab', title: 'Fit und gesund', minutes: 4, topic: 'Fit und gesund',
 			teach: words('Für Körper und Kopf', [['sich bewegen', 'to exercise, to move'], ['sich ernähren', 'to eat, to have a diet'], ['sich erholen', 'to recover, to rest'], ['sich entspannen', 'to relax'], ['der Muskelkater', 'sore muscles'], ['die Gewohnheit', 'habit']]),
 			exercises: [
-				choose('Gestern hat Tom zum ersten Mal Gewichte gehoben, und heute hat er „Muskelkater". Was bedeutet das?', 'sore muscles', ['strong muscles', 'a muscular cat', 'a gym membership'], 'Ein Kater ist eigentlich eine männliche Katze, aber dieser sitzt im Muskel und tut weh. Nach ein paar Tagen ist er wieder weg.'),
+				choose('Gestern hat Tom zum ersten Mal Gewichte gehoben, und heute hat er „Muskelkater". Was bedeutet das?', 'sore muscles', ['strong muscles', 'a muscle cramp', 'a gym membership'], 'Ein Kater ist eigentlich eine männliche Katze, aber dieser sitzt im Muskel und tut weh. Nach ein paar Tagen ist er wieder weg.'),
 				fill('Du sitzt den ganzen Tag am Computer. Du musst dich mehr _____! (to exercise)', 'bewegen', 'Dafür braucht man keinen Sportverein: Auch wer Treppen steigt, bewegt sich. Das Nomen ist „die Bewegung".'),
 				isFalse('Wer sich erholt, arbeitet gerade besonders viel.', null, '„Sich erholen" heißt, dass man Pause macht und neue Kraft bekommt. Im Urlaub oder nach einer Krankheit erholt man sich.'),
 				choose('Karl ist achtzig und ernährt sich sehr gesund. Was macht er?', 'Er isst viel Gemüse und wenig Zucker.', ['Er geht jeden Tag eine Stunde spazieren.', 'Er schläft jede Nacht acht Stunden.', 'Er geht zweimal im Jahr zum Arzt.'], 'Bei „sich ernähren" geht es nur um Essen und Trinken. Das Nomen ist „die Ernährung".'),

@@ -36,7 +36,7 @@ export default chapter({
 				isTrue('Ein Zug, der um 9:20 statt um 9:00 Uhr kommt, hat zwanzig Minuten Verspätung.', '„Die Verspätung" kommt von „spät". Am Bahnhof hörst du dann: „Der Zug hat Verspätung", und alle seufzen (sigh).'),
 				choose('Flug, Hotel und Essen haben einen Preis, und du musst nichts selbst planen. Was hast du gebucht?', 'eine Pauschalreise', ['eine Dienstreise', 'eine Radtour', 'eine Jugendherberge'], '„Pauschal" heißt: alles zusammen für einen Preis. Bei einer Rundreise besucht man dagegen viele Orte nacheinander.'),
 				fill('Der Kölner Dom ist eine berühmte _____, und man sieht ihn schon vom Zug aus. (sight)', ['Sehenswürdigkeit', 'Sehenswuerdigkeit', 'Attraktion'], 'Das lange Wort erklärt sich selbst: Es ist würdig (worthy), gesehen zu werden. Genauso: glaubwürdig (worthy of belief).'),
-				order('Eine Touristin sucht den direkten Zug nach Wien, aber es gibt keinen. Erklär es ihr:', 'Sie | müssen | in Salzburg | umsteigen.')
+				order('Der direkte Zug nach Wien fährt heute nicht. Hilf einer Touristin:', 'Sie | müssen | in Salzburg | umsteigen.')
 			]
 		},
 		{
@@ -75,9 +75,9 @@ export default chapter({
 				fill('Nachdem der Zug abgefahren _____, fand Tom endlich die Fahrkarten. (sein → Präteritum)', 'war', '„Abfahren" bildet das Perfekt mit „sein", also steht hier „war": Er ist abgefahren, er war abgefahren.'),
 				fill('Nachdem Amira das Visum bekommen _____, buchte sie sofort den Flug. (haben → Präteritum)', 'hatte', 'Zuerst kam das Visum, dann die Buchung. „Bekommen" bildet das Perfekt mit „haben": Sie hat bekommen, sie hatte bekommen.'),
 				choose('Nachdem Lena den Koffer gepackt hatte, schlief sie ein. Was passierte zuerst?', 'Sie packte den Koffer.', ['Sie schlief ein.', 'Sie suchte den Koffer.', 'Sie wachte auf.'], 'Der Satz mit „nachdem" erzählt immer, was früher war. Deshalb steht er im Plusquamperfekt und der andere im Präteritum.'),
-				order('Zuerst ein Teller Nudeln, dann die Kunst: Erzähl von deinem Tag in Florenz:', 'Nachdem | wir | gegessen | hatten, | gingen | wir | noch | ins | Museum.'),
+				order('Zuerst ein Teller Nudeln, dann die Kunst: Erzähl von deinem Tag in Florenz:', 'Nachdem | wir | gegessen | hatten, | gingen | wir | in | ein | Museum.'),
 				spot('Nachdem wir das Schloss besichtigt [haben], tranken wir im Park einen Kaffee.', 'hatten', 'Die Geschichte steht im Präteritum (tranken), und das Schloss kam davor: besichtigt hatten. Genauso: Nachdem er gezahlt hatte, ging er.'),
-				isTrue('Im Satz „Wir waren schon gegangen, und dann kam der Bus" haben die Leute den Bus verpasst (missed).', '„Waren gegangen" war früher als „kam": Zuerst gingen sie, dann kam der Bus. Pech!')
+				isTrue('Im Satz „Der Bus kam, aber wir waren schon gegangen" haben die Leute den Bus verpasst (missed).', '„Waren gegangen" war früher als „kam": Zuerst gingen sie, dann kam der Bus. Pech!')
 			]
 		}
 	]

@@ -46,7 +46,7 @@ export default chapter({
 			teach: tip('Das Passiv in der Vergangenheit', 'Aus „wird" wird „wurde", und das Partizip bleibt: Das Rad WIRD gebaut. Das Rad WURDE gebaut.\n• ich wurde, du wurdest, er/sie/es wurde\n• wir wurden, ihr wurdet, sie/Sie wurden', ['Das Laufrad wurde 1817 erfunden. (was invented)', 'Die Röntgenstrahlen wurden 1895 in Würzburg entdeckt. (X-rays were discovered)', 'Gestern wurde mein Fahrrad gestohlen. (was stolen)']),
 			exercises: [
 				fill('Das Laufrad _____ schon 1817 erfunden, aber ohne Pedale. (werden)', 'wurde', '1817 ist lange vorbei, und „das Laufrad" ist Singular. Genauso: Das Haus wurde 1900 gebaut.'),
-				fill('Die Röntgenstrahlen (X-rays) _____ 1895 in Würzburg entdeckt. (werden)', 'wurden', '„Die Röntgenstrahlen" sind Plural, also „wurden". Bei einem Strahl heißt es: Er wurde entdeckt.'),
+				fill('In Mainz _____ um 1454 etwa 180 Bibeln gedruckt (printed). (werden)', 'wurden', '„180 Bibeln" sind Plural, also „wurden", auch wenn sie erst hinter dem Verb stehen. Bei einer Bibel heißt es: Sie wurde gedruckt.'),
 				choose('Gestern hat jemand unseren Drucker repariert. Wie sagt man das im Passiv?', 'Der Drucker wurde repariert.', ['Der Drucker wird repariert.', 'Der Drucker hat repariert.', 'Der Drucker wurde reparieren.'], '„Gestern" braucht „wurde", und danach steht das Partizip. „Wird repariert" heißt, dass gerade jemand daran arbeitet.'),
 				order('Im Museum steht eine alte Erfindung, und ein Kind fragt nach ihrem Alter. Antworte:', 'Sie | wurde | vor | hundert | Jahren | gebaut.'),
 				spot('Letzte Nacht [wird] mein Fahrrad gestohlen, und jetzt muss ich zu Fuß gehen.', 'wurde', '„Letzte Nacht" ist vorbei, also steht „wurde". Genauso: Gestern wurde es zum Glück gefunden.'),

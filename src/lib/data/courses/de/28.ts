@@ -47,8 +47,8 @@ export default chapter({
 				fill('Tom trägt kurze Hosen, _____ es schneit. (although)', ['obwohl', 'obgleich'], 'Schnee und kurze Hosen passen nicht zusammen, und das zeigt „obwohl". Genauso: Er lacht, obwohl er friert.'),
 				fill('Die Karten für das Konzert sind sehr teuer. _____ kaufe ich zwei. (nevertheless)', ['Trotzdem', 'Dennoch'], 'Der Preis spricht dagegen, und du machst es doch. Das Verb folgt sofort: Trotzdem kaufe ich sie.'),
 				choose('Es regnet seit Stunden. Trotzdem _____', 'geht Karl spazieren.', ['Karl geht spazieren.', 'Karl spazieren geht.', 'spazieren Karl geht.'], '„Trotzdem" steht auf Platz eins und das Verb auf Platz zwei. Nach „obwohl" steht es am Ende: obwohl Karl spazieren geht.'),
-				order('Frau Huber hilft jeden Tag in der Schule. Sag, was daran besonders ist:', 'Sie | arbeitet | noch, | obwohl | sie | schon | achtzig | ist.'),
-				spot('Marek ist schon satt. [Obwohl] isst er noch ein Stück Kuchen.', 'Trotzdem', 'Das Verb steht auf Platz zwei, also ist es ein Hauptsatz und braucht „trotzdem". Mit „obwohl" heißt es: Er isst, obwohl er satt ist.'),
+				order('Frau Huber hilft jede Woche in der Schule. Sag, was daran besonders ist:', 'Sie | arbeitet | noch, | obwohl | sie | schon | achtzig | ist.'),
+				spot('Lena ist sehr müde. [Obwohl] geht sie mit Otto in den Park.', 'Trotzdem', 'Das Verb steht auf Platz zwei, also ist es ein Hauptsatz und braucht „trotzdem". Mit „obwohl" heißt es: Sie geht, obwohl sie müde ist.'),
 				isFalse('„Sie kommt, obwohl sie krank ist" bedeutet: Sie bleibt heute im Bett.', null, 'Sie ist krank und kommt trotzdem. Im Bett bleibt sie hier: „Sie kommt nicht, weil sie krank ist."')
 			]
 		},

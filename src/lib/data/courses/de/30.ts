@@ -37,14 +37,14 @@ export default chapter({
 				isFalse('Wer eine Sprache lernt und Fehler macht, macht keine Fortschritte.', null, 'Aus Fehlern lernt man, und jeder kleine Schritt nach vorn ist ein Fortschritt. Nur wer nie spricht, bleibt stehen.'),
 				choose('Tom war nervös, aber er hat beim Amt allein auf Deutsch angerufen. Was hat er gezeigt?', 'Mut', ['Stress', 'Pech', 'Wut'], '„Der Mut" heißt courage. Mit einem anderen Buchstaben wird es gefährlich: „Die Wut" heißt rage.'),
 				fill('Karl arbeitet seit sechzig Jahren als DJ und hat sehr viel _____. (experience)', 'Erfahrung', 'Was man selbst erlebt, wird zur Erfahrung. Wie alle Wörter auf -ung ist sie feminin.'),
-				order('Dein Freund hat eine Prüfung nicht bestanden und will das Lernbuch verkaufen. Mach ihm Mut:', 'Du | darfst | jetzt | nicht | aufgeben!')
+				order('Dein Freund hat eine Prüfung nicht bestanden und will das Lernbuch verkaufen. Mach ihm Mut:', 'Du | darfst | jetzt nicht | aufgeben!')
 			]
 		},
 		{
 			type: 'mixed', title: 'Verben im Griff', minutes: 5, topic: 'Verben wiederholen',
 			teach: tip('Vier alte Bekannte', 'Das kennst du schon. Wiederhole es hier!\n• Passiv: Das Rad WIRD repariert. Es WURDE repariert. Es MUSS repariert WERDEN.\n• Konjunktiv I: Sie sagt, sie HABE Zeit.\n• Präteritum und Plusquamperfekt: Nachdem er GEGESSEN HATTE, GING er.\n• Reflexiv: Ich KÜMMERE MICH um Otto.', ['Die Sitzung wird auf Montag verschoben. (is being moved)', 'Marek behauptet, er sei nie zu spät. (he is never late)', 'Ich erinnere mich an meinen ersten Tag hier. (I remember)']),
 			exercises: [
-				fill('Der Chef ist krank, und die Sitzung _____ auf Montag verschoben. (werden)', ['wird', 'wurde'], 'Niemand muss wissen, wer sie verschiebt, also steht das Passiv: wird verschoben. Genauso: Der Brief wird abgeholt.'),
+				fill('Der Kühlschrank ist leer, und die Party _____ auf Samstag verschoben. (werden)', ['wird', 'wurde'], 'Niemand muss wissen, wer sie verschiebt, also steht das Passiv: wird verschoben. Genauso: Der Brief wird abgeholt.'),
 				fill('Marek behauptet, er _____ in seinem Leben noch nie zu spät gekommen. (sein → Konjunktiv I)', 'sei', 'Das sagt nur Marek, und der Konjunktiv I hält Abstand: er sei gekommen. Genauso: Er habe immer eine Uhr dabei.'),
 				choose('Nachdem wir das Zelt aufgebaut _____, begann es zu regnen.', 'hatten', ['haben', 'waren', 'wurden'], 'Das Zelt war vor dem Regen fertig: Plusquamperfekt. „Aufbauen" bildet es mit „hatten", „ankommen" mit „waren".'),
 				order('Dein Laptop ist nass, weil Otto den Tee umgeworfen hat (knocked over). Erklär deiner Chefin das Problem:', 'Mein | Laptop | muss | repariert | werden.'),
@@ -64,8 +64,8 @@ export default chapter({
 				fill('Nora lebt seit zehn Jahren in Lissabon und spricht _____ Portugiesisch. (fluently)', ['fließend', 'fliessend', 'flüssig', 'fluessig'], 'Die Wörter kommen ohne Stopp, wie Wasser in einem Fluss: „fließen" heißt to flow. Man kann auch „flüssig" sagen.'),
 				choose('Amira sagt: „Ich bin stolz auf uns." Was bedeutet das?', 'I am proud of us.', ['I am angry with us.', 'I am relying on us.', 'I am sorry for us.'], 'Nach „stolz" steht „auf": stolz auf den Kurs, stolz auf die Note. Im Englischen steht of.'),
 				fill('Erinnerst du dich noch _____ den Tag, als der Kuchen verschwand? Otto sagt nichts.', 'an', '„Sich erinnern" hat immer „an" mit Akkusativ: an den Tag. Genauso: sich gewöhnen an das Wetter.'),
-				isTrue('Wer ein Wort wiederholt, sagt oder lernt es noch einmal.', '„Wieder" heißt again. Das Verb ist nicht trennbar: Ich wiederhole die Wörter jeden Abend.'),
-				spot('Der Kurs, in [den] Tom und Amira sich kennengelernt haben, war am Montag.', 'dem', '„Wo?" verlangt den Dativ, auch im Relativsatz: in dem Kurs, der Kurs, in dem sie saßen.'),
+				isTrue('„Wiederholen" (to repeat) ist nicht trennbar: Ich wiederhole den Satz.', 'Das Verb bleibt ein Wort und hat im Partizip kein ge-: Ich habe den Satz wiederholt. Genauso: vergessen, ich habe ihn vergessen.'),
+				spot('Der Kurs, in [den] Tom und Amira sich kennengelernt haben, war nie langweilig.', 'dem', '„Wo?" verlangt den Dativ, auch im Relativsatz: in dem Kurs, der Kurs, in dem sie saßen.'),
 				order('Du findest dein erstes Heft (exercise book) und musst lachen. Zeig es einer Freundin:', 'Hier | sind | meine | ersten | deutschen | Sätze!')
 			]
 		},
@@ -74,8 +74,8 @@ export default chapter({
 			teach: tip('Kleine Wörter, große Wirkung', 'Auch das kennst du schon:\n• Gegensatz: OBWOHL ich müde bin, lerne ich. Ich bin müde, TROTZDEM lerne ich.\n• Ziel: Ich lerne, UM die Prüfung ZU bestehen. Sie spricht langsam, DAMIT ich sie verstehe.\n• Erklärung: Das ist das Buch, DAS mir hilft.', ['Tom redet gern, obwohl er Fehler macht. (although)', 'Lena schreibt Zettel, damit Marek an den Müll denkt. (so that)', 'Das ist ein alter Witz, den ich endlich verstehe. (that I finally understand)']),
 			exercises: [
 				fill('Tom redet mit allen Nachbarn, _____ er noch viele Fehler macht. (although)', ['obwohl', 'obgleich'], 'Die Fehler sprechen gegen das Reden, und er redet doch. Genauso: Ich singe gern, obwohl ich nicht singen kann.'),
-				fill('Lena klebt einen Zettel an die Tür, _____ Marek an den Müll denkt. (so that)', ['damit', 'sodass', 'so dass'], 'Lena klebt, und Marek soll denken: Bei zwei Personen nimmt man „damit". Bei einer geht auch „um … zu".'),
-				choose('Das ist ein _____ Witz, den ich endlich verstehe.', 'alter', ['alten', 'altes', 'alte'], '„Der Witz" ist maskulin, und nach „ein" zeigt das Adjektiv das Genus: ein alter Witz, ein altes Lied.'),
+				fill('Frau Huber schließt die Küche ab, _____ Otto keine Wurst holt. (so that)', ['damit', 'sodass', 'so dass'], 'Frau Huber schließt ab, und Otto soll draußen bleiben: Bei zwei Subjekten nimmt man „damit". Bei einem geht auch „um … zu".'),
+				choose('Auf der Terrasse steht ein _____ Stuhl, den niemand mag.', 'alter', ['alten', 'altes', 'alte'], '„Der Stuhl" ist hier das Subjekt, und nach „ein" zeigt das Adjektiv das Genus: ein alter Stuhl. Das „den" gehört schon zum Relativsatz und ändert nichts.'),
 				order('Warum schreibst du neue Wörter auf den Badspiegel (bathroom mirror)? Erklär es deinen Mitbewohnern:', 'Ich | mache | das, | um | sie | nicht | zu | vergessen.'),
 				spot('Die Lehrerin, [den] wir am meisten mögen, lebt von Kaffee.', 'die', 'Die Lehrerin ist feminin, und „wir" ist das Subjekt: Wir mögen die Lehrerin. Bei einem Lehrer heißt es: der Lehrer, den wir mögen.'),
 				isFalse('Im Satz „Sie ging, ohne sich umzudrehen" schaut die Frau noch einmal zurück.', null, '„Ohne … zu" sagt, was nicht passiert: Sie schaut nur nach vorn. Mach es genauso, denn dort wartet B2!')

@@ -47,7 +47,7 @@ export default chapter({
 			exercises: [
 				fill('Marek träumt jede Nacht _____ seinem eigenen Restaurant. Am Morgen hat er dann Hunger.', 'von', 'Der Inhalt des Traums steht mit „von" und Dativ. Genauso: erzählen von einer Reise.'),
 				fill('Tom hat sich _____ eine Frau aus dem Chor verliebt. Jetzt singt er dort auch, leider.', 'in', '„Sich verlieben" hat „in" mit Akkusativ, als ginge man in etwas hinein: in eine Frau, in eine Stadt.'),
-				choose('Frau Keller kommt auch bei Schnee pünktlich. Alle im Kurs können sich _____ verlassen.', 'auf sie', ['an sie', 'von ihr', 'mit ihr'], '„Sich verlassen auf" heißt to rely on. Ohne „sich" ist es fast das Gegenteil: Er verlässt sie heißt, dass er geht.'),
+				choose('Frau Keller kommt auch bei Schnee pünktlich. Alle im Kurs können sich _____ verlassen.', 'auf sie', ['an sie', 'von ihr', 'mit ihr'], '„Sich verlassen auf" heißt to rely on. Ohne „sich" ist es fast das Gegenteil: „Er verlässt sie" heißt, dass er geht.'),
 				spot('Otto ist neidisch [an] die Katze, denn sie darf auf dem Sofa schlafen.', 'auf', 'Nach „neidisch" steht „auf" mit Akkusativ, wie bei „stolz auf" und „böse auf".'),
 				isTrue('In „Lena ist mit dem neuen Putzplan zufrieden" steht „dem", weil „mit" den Dativ verlangt.', 'Die Präposition bestimmt den Kasus, auch wenn sie zu einem Adjektiv gehört. Genauso: fertig mit der Arbeit.'),
 				order('Im Bad sitzt etwas mit acht Beinen, und alle schauen dich an. Geh hinein und sag mutig:', 'Ich | habe | keine | Angst | vor | Spinnen!')

@@ -34,7 +34,7 @@ export default chapter({
 			teach: words('Wenn sich das Klima ändert', [['die Dürre', 'drought'], ['die Überschwemmung', 'flood'], ['das Treibhausgas', 'greenhouse gas'], ['der Meeresspiegel', 'sea level'], ['die Folge', 'consequence'], ['verursachen', 'to cause']]),
 			exercises: [
 				choose('Seit drei Monaten fällt kein Regen, und die Felder sind braun. Worunter leidet das Land?', 'unter einer Dürre', ['unter einer Überschwemmung', 'unter einem Gewitter', 'unter einer Grippe'], '„Dürr" heißt sehr trocken. Auch ein sehr dünner Mensch oder ein Ast ohne Blätter ist dürr.'),
-				fill('Nach dem Regen stand das Wasser in den Straßen. Die _____ hat viele Keller zerstört. (flood)', ['Überschwemmung', 'Ueberschwemmung', 'Flut'], 'Das Wasser schwimmt über den Rand des Flusses, so ungefähr ist das Wort gebaut. Die Straße ist dann überschwemmt.'),
+				fill('Nach dem Regen stand das Wasser in den Straßen. Die _____ hat viele Keller zerstört. (flood)', ['Überschwemmung', 'Ueberschwemmung', 'Flut'], 'In der Mitte steckt „schwemmen", ein Verwandter von „schwimmen". Die Straße ist dann überschwemmt.'),
 				isTrue('Steigt der Meeresspiegel, wird es für Städte an der Küste gefährlich.', 'Der Spiegel (mirror) ist hier die glatte Fläche des Wassers. Im Blut misst der Arzt den Zuckerspiegel.'),
 				choose('CO2 hält die Wärme fest wie das Glasdach über jungen Tomaten. Was für ein Gas ist es?', 'ein Treibhausgas', ['ein Edelgas', 'ein Erdgas', 'ein Campinggas'], 'Im Treibhaus ist es warm, und die Pflanzen treiben (sprout) schneller. Der Erde tut so viel Wärme nicht gut.'),
 				fill('Eine Zigarette hat den Waldbrand (forest fire) _____. (to cause)', ['verursacht', 'ausgelöst', 'ausgeloest'], '„Die Ursache" ist der Grund, und „verursachen" macht daraus ein Verb. Mit ver- hat das Partizip kein ge-.'),
@@ -63,7 +63,7 @@ export default chapter({
 			]),
 			exercises: [
 				fill('Der alte Kühlschrank brummt wie ein Traktor und _____ viel zu viel Strom. (verbrauchen)', 'verbraucht', 'Was man verbraucht, ist danach weg: Strom, Wasser, Papier. Was man nur gebraucht, bleibt da, zum Beispiel eine Tasse.'),
-				choose('Lena möchte Müll „vermeiden". Was macht sie?', 'Sie kauft Obst ohne Verpackung.', ['Sie sammelt Müll im Park.', 'Sie trennt Papier und Glas.', 'Sie bringt abends die Tonne raus.'], '„Vermeiden" (to avoid) heißt, dass etwas gar nicht erst entsteht. Man kann auch Fehler, Stress oder eine Tante vermeiden.'),
+				choose('Lena möchte Müll „vermeiden". Was macht sie?', 'Sie kauft Obst ohne Verpackung.', ['Sie sammelt Müll im Park.', 'Sie trennt Papier und Glas.', 'Sie bringt abends die Tonne raus.'], '„Vermeiden" (to avoid) heißt, dass etwas gar nicht erst entsteht. Auch Fehler und Stress kann man vermeiden, eine anstrengende Tante dagegen „meidet" man.'),
 				fill('Bei uns kommt der Strom nur aus Wind und Sonne, denn wir haben _____. (green electricity)', ['Ökostrom', 'Oekostrom', 'Grünstrom', 'Gruenstrom'], '„Öko-" ist die Kurzform von „ökologisch". Genauso: der Ökogarten, das Ökohaus.'),
 				isTrue('Wenn eine Stadt tausend Bäume gegen die Hitze pflanzt, ist das eine Maßnahme.', 'Eine Maßnahme plant man, um ein Ziel zu erreichen. Oft hört man den Satz: Wir müssen Maßnahmen ergreifen (take).'),
 				spot('Unsere Heizung hat im Januar mehr Energie [geverbraucht] als im ganzen Sommer.', 'verbraucht', 'Verben mit ver- haben im Partizip kein ge-: verbraucht, vermieden, verursacht.'),

@@ -63,11 +63,11 @@ export default chapter({
 			]),
 			exercises: [
 				fill('Nach neunzig Fehlversuchen ist das Experiment endlich _____. (gelingen)', 'gelungen', '„Gelingen" geht wie „singen": gesungen, gelungen. Das Perfekt steht mit „sein".'),
-				choose('Was haben Wasser, Milch und Öl gemeinsam?', 'Es sind Flüssigkeiten.', ['Es sind Treibhausgase.', 'Es sind Süßigkeiten.', 'Es sind Gewürze.'], 'Flüssigkeiten fließen (flow) wie ein Fluss. Deshalb kann man auch eine Sprache flüssig sprechen.'),
+				choose('Was haben Wasser, Milch und Öl gemeinsam?', 'Es sind Flüssigkeiten.', ['Es sind Treibhausgase.', 'Es sind Süßigkeiten.', 'Es sind Gewürze.'], 'Flüssigkeiten fließen (flow) wie ein Fluss. Fließen auch die Wörter, spricht man eine Sprache flüssig.'),
 				fill('Mein Knie ist dick, und die Ärztin will es gründlich _____. (to examine)', ['untersuchen', 'prüfen', 'pruefen'], 'Man sucht nach der Ursache, auch unter der Oberfläche. Das Nomen ist „die Untersuchung".'),
 				isTrue('Etwas Unsichtbares kann man nicht sehen, aber vielleicht hören.', '„Sichtbar" heißt, dass man es sehen kann, und „un-" macht daraus das Gegenteil. Genauso: bekannt, unbekannt.'),
 				spot('Der Kuchen ist [mich] leider nicht gelungen, er schmeckt nach Seife.', 'mir', '„Gelingen" hat den Dativ, und Subjekt ist die Sache: Der Kuchen gelingt mir. Genauso: Das gefällt mir.'),
-				order('1928 vergaß ein Forscher eine Schale im Labor und entdeckte das Penicillin. Sag, was das war:', 'Das | war | ein | glücklicher | Zufall.')
+				order('1928 ließ ein Forscher eine Schale im Labor stehen und entdeckte so das Penicillin. Sag, was das war:', 'Das | war | ein | glücklicher | Zufall.')
 			]
 		},
 		{

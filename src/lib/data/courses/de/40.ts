@@ -62,7 +62,7 @@ export default chapter({
 				['Marek', 'Nein, das Kochbuch. Deshalb ist mein Imperativ so gut.', 'No, the cookery book. That\'s why my imperative is so good.']
 			]),
 			exercises: [
-				fill('Karl braucht kein Papier auf der Bühne, denn er kann alle Lieder _____. (by heart)', 'auswendig', 'Im Englischen sitzt der Text im Herzen, im Deutschen kann man ihn „auswendig". Vokabeln lernt man auch so.'),
+				fill('Karl braucht kein Papier auf der Bühne, denn er kann alle Lieder _____. (by heart)', 'auswendig', '„Auswendig" hieß früher „außen": Man muss nicht mehr ins Buch hineinsehen. Auch Vokabeln lernt man auswendig.'),
 				choose('Vor Mamas Besuch putzt Marek die Küche „gründlich". Was bedeutet das?', 'thoroughly', ['reluctantly', 'hastily', 'secretly'], '„Der Grund" ist auch der Boden: Wer gründlich putzt, kommt bis ganz nach unten. Genauso kann man gründlich nachdenken.'),
 				fill('Psst, kein Wort über die Party! Es soll eine _____ für Lena sein. (surprise)', ['Überraschung', 'Ueberraschung'], '„Überraschen" heißt, dass man schneller ist, als der andere denkt: „rasch" bedeutet schnell.'),
 				isTrue('„Marek kann sowohl kochen als auch backen" heißt: Er kann beides.', '„Sowohl … als auch" sagt zweimal ja, „weder … noch" sagt zweimal nein: Otto kann weder kochen noch warten.'),

@@ -37,7 +37,7 @@ export default chapter({
 				fill('Einmal im Leben mit einem Heißluftballon fliegen! So eine _____ kommt nicht wieder. (opportunity)', ['Gelegenheit', 'Chance'], '„Gelegen" heißt passend: Jetzt ist ein guter Moment. Ein Sprichwort sagt: Gelegenheit macht Diebe, und Otto nickt.'),
 				isFalse('Wer seinem Bruder Vorwürfe macht, lobt ihn für seine Arbeit.', null, 'Man wirft ihm vor, was er falsch gemacht hat: Du hast mich nie besucht! Das Verb ist trennbar: Ich werfe dir nichts vor.'),
 				choose('„Im Nachhinein war der Regen ein Glück", erzählt Karl. Wann ist ihm das klar geworden?', 'erst später', ['schon vorher', 'genau in dem Moment', 'noch gar nicht'], '„Nach" zeigt, dass man zurückblickt. Das Gegenteil ist „im Voraus": Ich danke dir im Voraus.'),
-				fill('Marek hat die Anmeldung um zwei Tage _____, und jetzt ist der Kurs voll. (to miss)', ['versäumt', 'versaeumt', 'verpasst'], 'Einen Termin kann man versäumen oder verpassen, einen Bus nur verpassen. Das Partizip hat kein ge-.'),
+				fill('Marek hat die Anmeldung _____, sie endete schon am Montag. Jetzt ist der Kurs voll. (to miss)', ['versäumt', 'versaeumt', 'verpasst'], 'Einen Termin kann man versäumen oder verpassen, einen Bus nur verpassen. Das Partizip hat kein ge-.'),
 				order('Deine Schwester hat sich für einen Popstar die Haare grün gefärbt. Frag nach einer Woche:', 'Bereust | du | deine | neue | Frisur?')
 			]
 		},

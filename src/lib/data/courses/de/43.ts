@@ -34,7 +34,7 @@ export default chapter({
 			teach: words('Zahlen sammeln', [['die Studie', 'study'], ['die Daten', 'data'], ['erheben', 'to collect (data)'], ['auswerten', 'to evaluate, to analyse'], ['die Stichprobe', 'sample'], ['der Wert', 'value']]),
 			exercises: [
 				choose('Niemand kann achtzig Millionen Menschen befragen, deshalb fragt man zweitausend. Was sind sie?', 'eine Stichprobe', ['eine Mehrheit', 'eine Vermutung', 'eine Abteilung'], 'Früher stach man einen Schmelzofen (furnace) an und prüfte ein wenig Metall. Ein kleiner Teil verrät viel über das Ganze.'),
-				fill('Alle Fragebögen (questionnaires) sind zurück. Jetzt müssen wir sie nur noch _____. (to evaluate)', ['auswerten', 'analysieren'], 'Man holt den Wert aus den Daten heraus. Das Nomen ist „die Auswertung", und sie dauert immer länger als geplant.'),
+				fill('Alle Fragebögen (questionnaires) sind zurück. Jetzt müssen wir sie nur noch _____. (to evaluate)', ['auswerten', 'analysieren', 'evaluieren'], 'Man holt den Wert aus den Daten heraus. Das Nomen ist „die Auswertung", und sie dauert immer länger als geplant.'),
 				isTrue('„Daten erheben" heißt, dass man Informationen sammelt.', '„Heben" ist to lift: Die Forscher heben die Daten wie einen Schatz. Mit „sich" heißt es aufstehen: Das Publikum erhob sich.'),
 				choose('Das Thermometer zeigt 39,4 Grad, und Lena schüttelt den Kopf. Was ist 39,4?', 'ein zu hoher Wert', ['ein zu hoher Preis', 'eine schlechte Note', 'ein alter Rekord'], 'Ein Wert ist das Ergebnis einer Messung. Auch alte Briefe haben einen Wert, der steht aber auf keinem Thermometer.'),
 				fill('Laut einer neuen _____ schlafen Hunde mehr als die Hälfte des Tages. (study)', ['Studie', 'Untersuchung'], '„Die Studie" ist ein Forschungsprojekt, „das Studium" macht man an der Uni. Der Plural ist bei beiden „Studien"!'),
@@ -62,7 +62,7 @@ export default chapter({
 				['Student', 'Meine Oma. Sie war im Durchschnitt sehr wach.', 'My grandma. On average, she was very awake.']
 			]),
 			exercises: [
-				fill('Otto stahl am Montag zwei Würste, am Dienstag vier und am Mittwoch sechs. Der _____ liegt bei vier. (average)', ['Durchschnitt', 'Mittelwert'], 'Man addiert alles und teilt durch die Zahl der Tage: zwölf durch drei. Man sagt auch: Im Durchschnitt stiehlt er vier.'),
+				fill('Otto stahl am Montag zwei Würste, am Dienstag vier und am Mittwoch sechs. Der _____ liegt bei vier. (average)', ['Durchschnitt', 'Schnitt', 'Mittelwert'], 'Man addiert alles und teilt durch die Zahl der Tage: zwölf durch drei. Man sagt auch: Im Durchschnitt stiehlt er vier.'),
 				choose('Der Arzt sagt: „Die Tabletten haben keine Wirkung." Was meint er?', 'They have no effect.', ['They have no taste.', 'They have no cause.', 'They have no risks.'], '„Wirken" heißt, dass etwas hilft oder etwas verändert. Was man nicht will, ist eine Nebenwirkung (side effect).'),
 				fill('Die Forscherin will ihre Ergebnisse bald in einer Fachzeitschrift _____. (to publish)', ['veröffentlichen', 'veroeffentlichen', 'publizieren'], 'In der Mitte steckt „öffentlich" (public): Danach darf es jeder lesen. Genauso: das öffentliche Schwimmbad.'),
 				isFalse('Eine Studie mit einem einzigen Teilnehmer sagt sicher, wie alle Menschen reagieren.', null, 'Einer kann eine Ausnahme (exception) sein. Je größer die Stichprobe ist, desto sicherer ist meistens das Ergebnis.'),

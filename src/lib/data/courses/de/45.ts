@@ -62,7 +62,7 @@ export default chapter({
 				['Reporter', 'Ja. Wir sollen etwas berichtigen: Der Hund habe nur geparkt.', 'Yes. They want us to correct something: the dog was only parking.']
 			]),
 			exercises: [
-				fill('Darf ich dich in meinem Artikel _____? Dein Satz über die Liebe und den Käse war großartig. (to quote)', 'zitieren', 'Wer zitiert, gibt die Worte genau wieder und nennt den Namen. Viele Verben auf -ieren kommen aus dem Latein oder Französischen.'),
+				fill('Darf ich dich in meinem Artikel _____? Dein Satz über die Liebe und den Käse war großartig. (to quote)', 'zitieren', 'Wer zitiert, gibt die Worte genau wieder und nennt den Namen. Viele Verben auf -ieren kommen aus dem Lateinischen oder Französischen.'),
 				choose('Eine Zeitung hat aus Karl eine Karla gemacht. Am nächsten Tag „berichtigt" sie das. Was tut sie?', 'Sie korrigiert den Fehler.', ['Sie wiederholt den Fehler.', 'Sie verschweigt den Fehler.', 'Sie erklärt den Witz.'], 'Im Wort steckt „richtig": Man macht etwas richtig. „Berichten" klingt ähnlich, heißt aber to report.'),
 				fill('Nach dem Skandal um die Schokolade wartet die Presse auf eine _____ der Firma. (statement)', ['Stellungnahme', 'Erklärung', 'Erklaerung'], 'Man nimmt Stellung zu einer Frage, also sagt man offiziell seine Meinung. Das Verb heißt „Stellung nehmen".'),
 				isFalse('Ein Zeuge, der seine Geschichte dreimal ändert, ist besonders glaubwürdig.', null, '„Glaubwürdig" ist, wer es verdient, dass man ihm glaubt. Nach der dritten Version hat er es schwer.'),

@@ -33,12 +33,12 @@ export default chapter({
 			type: 'vocab', title: 'Nur Bahnhof?', minutes: 4, topic: 'Redensarten',
 			teach: words('Reden in Bildern', [['die Redensart', 'idiom, saying'], ['auf dem Schlauch stehen', 'to be slow on the uptake'], ['nur Bahnhof verstehen', 'to understand nothing at all'], ['die Daumen drücken', 'to keep one\'s fingers crossed'], ['kein Blatt vor den Mund nehmen', 'to speak plainly'], ['um den heißen Brei herumreden', 'to beat about the bush']]),
 			exercises: [
-				choose('Tom erklärt die Regeln von Cricket. Amira versteht nur Bahnhof. Was heißt das?', 'Sie versteht gar nichts.', ['Sie versteht nur Englisch.', 'Sie will nach Hause fahren.', 'Sie kennt die Regeln schon.'], 'Oft erzählt man, müde Soldaten hätten 1918 nur noch an die Heimfahrt gedacht. Heute genügt dafür eine Steuererklärung.'),
+				choose('Tom erklärt die Regeln von Cricket. Amira versteht nur Bahnhof. Was heißt das?', 'Sie versteht gar nichts.', ['Sie versteht nur Englisch.', 'Sie will nach Hause fahren.', 'Sie kennt die Regeln schon.'], 'Woher das kommt, ist nicht sicher. Oft erzählt man von müden Soldaten, die 1918 nur noch an die Heimfahrt dachten.'),
 				fill('Morgen habe ich Prüfung. Drückst du mir die _____?', 'Daumen', 'Wer Glück wünscht, schließt die Finger um die Daumen. Die Person steht im Dativ: Ich drücke dir die Daumen.'),
-				isTrue('Wer kein Blatt vor den Mund nimmt, sagt offen seine Meinung.', 'Mit einem Blatt vor dem Mund bliebe das Gesicht verborgen. Lenas Oma braucht keins: „Die Frisur war vorher besser."'),
+				isTrue('Wer kein Blatt vor den Mund nimmt, sagt offen seine Meinung.', 'Ein Blatt vor dem Mund würde die Worte dämpfen (muffle). Lenas Oma braucht keins: „Die Frisur war vorher besser."'),
 				choose('Marek redet zehn Minuten über das Wetter, die Miete und das Leben. Eigentlich will er sich Geld leihen. Wie nennt man das?', 'um den heißen Brei herumreden', ['kein Blatt vor den Mund nehmen', 'auf dem Schlauch stehen', 'jemanden auf den Arm nehmen'], 'Eine Katze geht um den heißen Brei (porridge) und traut sich nicht. Genauso umkreist man ein heikles Thema.'),
 				fill('Sag es mir noch einmal langsam, ich _____ heute auf dem Schlauch.', 'stehe', 'Im Schlauch (hose) fließt nichts mehr, wenn jemand daraufsteht, und im Kopf auch nicht. Wer gemeint ist, zeigt das Verb: Du stehst auf dem Schlauch.'),
-				order('Deine Freundin singt heute zum ersten Mal auf einer Bühne. Schreib ihr schnell:', 'Wir | drücken | dir | ganz fest die | Daumen!')
+				order('Deine Freundin singt heute zum ersten Mal auf einer Bühne. Schreib ihr für die ganze WG:', 'Wir | drücken | dir | ganz fest die | Daumen!')
 			]
 		},
 		{
@@ -46,7 +46,7 @@ export default chapter({
 			teach: tip('Nicht schrauben!', 'In einer Redensart sind Artikel, Zahl und Wörter meist fest:\n• Ich verstehe nur BAHNHOF. (ohne Artikel, im Singular)\n• Er tritt INS FETTNÄPFCHEN. (immer klein, nie ins Fass)\n• Sie ist AUF DEM HOLZWEG. (nicht: auf einem Holzweg)\nFrei sind Person und Zeit: Ich bin, wir waren auf dem Holzweg. Ändert man den festen Teil, wird die Redensart wieder wörtlich.', ['Niemand kann so elegant ins Fettnäpfchen treten wie Tom. (put his foot in it)', 'Mit dieser Theorie waren wir auf dem Holzweg. (on the wrong track)', 'Zwei Euro sind nur ein Tropfen auf den heißen Stein. (a drop in the ocean)']),
 			exercises: [
 				fill('„Wann ist es denn so weit?", fragt Tom. Die Dame ist nicht schwanger (pregnant). Er ist ins _____ getreten.', ['Fettnäpfchen', 'Fettnaepfchen'], 'In alten Bauernhäusern, so erzählt man, stand am Ofen ein Napf mit Fett für die Stiefel. Wer hineintrat, machte sich unbeliebt.'),
-				fill('Wenn du glaubst, dass ich heute noch putze, bist du auf _____ Holzweg.', 'dem', 'Holzwege führten in den Wald und hörten dort einfach auf. Der bestimmte Artikel ist fest: auf dem Holzweg, auf dem Schlauch.'),
+				fill('Wenn du glaubst, dass ich heute noch putze, bist du auf _____ Holzweg.', 'dem', 'Auf Holzwegen holt man Holz aus dem Wald. Viele enden dort, und man kommt nirgends an. Der bestimmte Artikel ist fest: auf dem Holzweg, auf dem Schlauch.'),
 				choose('Wer versteht kein Wort?', 'Ich verstehe nur Bahnhof.', ['Ich verstehe nur den Bahnhof.', 'Ich verstehe nur Bahnhöfe.', 'Ich verstehe nur am Bahnhof.'], 'Nur ohne Artikel und im Singular ist es die Redensart. Wer „nur den Bahnhof" versteht, ist vielleicht Architektin.'),
 				spot('Ein Eimer Wasser gegen die Dürre ist ein Tropfen auf den [warmen] Stein.', 'heißen', 'Das Adjektiv gehört fest dazu: Nur auf dem heißen Stein ist der Tropfen sofort weg. Auch der Brei ist nie lauwarm.'),
 				isTrue('„Wir waren alle auf dem Holzweg" ist möglich, obwohl im Wörterbuch „sein" steht.', 'Person und Zeit darf man ändern, der Rest bleibt: Ihr werdet auf dem Holzweg sein.'),
@@ -62,10 +62,10 @@ export default chapter({
 				['Tom', 'Dann frage ich jetzt lieber nicht nach dem Topf.', 'Then I\'d better not ask about the saucepan now.']
 			]),
 			exercises: [
-				fill('„Die U-Bahn fährt ab Montag rückwärts!" – „Ach was, du willst mich doch nur auf den _____ nehmen."', 'Arm', 'Auf den Arm nimmt man kleine Kinder, und so behandelt man den anderen. Derber sagt man: jemanden veräppeln.'),
-				choose('In einer Komödie sagt der alte Graf: „Wenn ich den Löffel abgebe, bekommt mein Papagei das Schloss." Was meint er?', 'wenn ich sterbe', ['wenn ich satt bin', 'wenn ich umziehe', 'wenn ich heirate'], 'Früher hatte jeder seinen eigenen Löffel, bis zum Schluss. Die Redensart ist salopp und gehört auf keine Trauerkarte.'),
+				fill('„Die U-Bahn fährt ab Montag rückwärts!" – „Ach was, du willst mich doch nur auf den _____ nehmen."', 'Arm', 'Auf den Arm nimmt man sonst kleine Kinder, und die glauben einem fast alles. Derber sagt man: jemanden veräppeln.'),
+				choose('In einer Komödie sagt der alte Graf: „Wenn ich den Löffel abgebe, bekommt mein Papagei das Schloss." Was meint er?', 'wenn ich sterbe', ['wenn ich satt bin', 'wenn ich umziehe', 'wenn ich heirate'], 'Das Bild ist einfach: Wer nie mehr isst, braucht keinen Löffel. Die Redensart ist salopp und gehört auf keine Trauerkarte.'),
 				fill('Das verliebte Paar flüstert, und ich halte beide Jacken. Ich bin hier das fünfte _____ am Wagen.', 'Rad', 'Ein Wagen fährt auf vier Rädern, das fünfte ist übrig. Im Englischen reicht schon das dritte: the third wheel.'),
-				isFalse('„Den Löffel abgeben" passt gut in einen Brief an eine Witwe.', null, 'Die Redensart ist ein rauer Scherz. In so einem Brief schreibt man: Ihr Mann ist verstorben.'),
+				isFalse('„Den Löffel abgeben" passt gut in einen Brief an eine Witwe.', null, 'Die Redensart ist ein rauer Scherz. In so einem Brief schreibt man: Wir trauern mit Ihnen um Ihren Mann.'),
 				spot('Otto ist mein Chef? Du nimmst mich wohl auf [dem] Arm!', 'den', '„Nehmen" zeigt eine Richtung, also Akkusativ: auf den Arm. Beim „Holzweg" ist man schon dort: auf dem Holzweg.'),
 				order('Alle im Kino sind Paare, nur du bist allein mitgekommen. Beklage dich:', 'Ich | bin | hier das | fünfte | Rad | am | Wagen.')
 			]

@@ -62,7 +62,7 @@ export default chapter({
 				['Tom', 'Dann sag einfach „Schluss". Die meisten werden dir dankbar sein.', 'Then just say "close". Most people will be grateful to you.']
 			]),
 			exercises: [
-				fill('Vor jedem Auftritt zittern der berühmten Sängerin die Knie. Sie hat _____. (stage fright)', ['Lampenfieber', 'Bühnenangst', 'Buehnenangst'], 'Die heißen Lampen an der Bühne gaben dem Fieber seinen Namen. Es steht ohne Artikel, wie „Hunger" oder „Angst".'),
+				fill('Vor jedem Auftritt zittern der berühmten Sängerin die Knie. Sie hat _____. (stage fright)', ['Lampenfieber', 'Bühnenangst', 'Buehnenangst'], 'Gemeint sind die Lampen der Bühne, und das Fieber steigt schon, bevor sie angehen. Es steht ohne Artikel, wie „Hunger" oder „Angst".'),
 				choose('„Ihrem Vortrag fehlt der rote Faden", sagt die Professorin. Was kritisiert sie?', 'Die Teile hängen nicht zusammen.', ['Die Folien sind zu blass.', 'Der Vortrag ist viel zu kurz.', 'Das Thema ist nicht modern.'], 'Der rote Faden läuft durch das Ganze und hält es zusammen. Wer ihn verliert, weiß nicht mehr weiter.'),
 				fill('Auf dem Zettel der Rednerin stehen keine ganzen Sätze, nur fünf _____. (keywords)', ['Stichworte', 'Stichwörter', 'Stichwoerter', 'Stichpunkte', 'Schlagworte', 'Schlagwörter', 'Schlagwoerter'], 'Notizen für eine Rede heißen „Stichworte". Mit dem anderen Plural, „Stichwörter", meint man eher die Einträge im Lexikon.'),
 				isFalse('Wer verspricht, sich kurz zu fassen, kündigt eine lange Rede an.', null, '„Sich kurz fassen" heißt wenig Worte machen. In der Praxis folgt auf den Satz allerdings oft eine halbe Stunde.'),

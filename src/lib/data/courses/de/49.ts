@@ -43,13 +43,13 @@ export default chapter({
 		},
 		{
 			type: 'mixed', title: 'Gesessen bin ich', minutes: 5, topic: 'haben oder sein',
-			teach: tip('Sitzen, stehen, liegen', 'Bei diesen drei Verben teilt das Perfekt den Sprachraum:\n• im Norden und in der Mitte mit HABEN: Ich HABE auf dem Sofa GESESSEN.\n• in Süddeutschland, Österreich und der Schweiz mit SEIN: Ich BIN auf dem Sofa GESESSEN.\nBeides ist Standard, nur eben woanders. Bei „schlafen" und „arbeiten" sagen alle „haben", bei „gehen" und „bleiben" alle „sein".', ['Lena aus Hamburg hat zwei Stunden im Stau gestanden. (has stood)', 'Frau Huber aus München ist zwei Stunden im Stau gestanden. (has stood)', 'Otto ist in Wien bis mittags im Bett gelegen. (has lain)']),
+			teach: tip('Sitzen, stehen, liegen', 'Bei diesen Verben teilt das Perfekt den Sprachraum:\n• im Norden und in der Mitte mit HABEN: Ich HABE auf dem Sofa GESESSEN.\n• in Süddeutschland, Österreich und der Schweiz mit SEIN: Ich BIN auf dem Sofa GESESSEN.\nBeides ist Standard, nur eben woanders. Bei „lachen" und „arbeiten" sagen alle „haben", bei „gehen" und „bleiben" alle „sein".', ['Lena aus Hamburg hat zwei Stunden im Stau gestanden. (has stood)', 'Frau Huber aus München ist zwei Stunden im Stau gestanden. (has stood)', 'Otto ist in Wien bis mittags im Bett gelegen. (has lain)']),
 			exercises: [
 				fill('Eine Kielerin erzählt ganz norddeutsch: „Ich _____ drei Stunden am Strand gelegen, im Regen."', ['habe', 'hab', 'hatte'], 'Im Norden steht „liegen" mit „haben". Ihre Freundin aus Salzburg sagt: Ich bin gelegen.'),
 				fill('Ein Wiener erzählt ganz wienerisch: „Ich _____ den ganzen Tag im Kaffeehaus gesessen. Es war anstrengend."', ['bin', 'war'], 'In Österreich gehört zu „sitzen" im Perfekt „sein". Das gilt auch für „stehen": Er ist gestanden.'),
-				choose('Welcher Satz ist überall im deutschen Sprachraum falsch?', 'Ich bin gut geschlafen.', ['Ich bin lange gestanden.', 'Ich habe lange gestanden.', 'Ich habe gut geschlafen.'], '„Schlafen" steht in allen Regionen mit „haben". Nur bei „stehen", „sitzen" und „liegen" hängt es vom Ort ab.'),
-				spot('Gestern [bin] ich bis Mitternacht gearbeitet und dann vor dem Herd gegessen.', 'habe', '„Arbeiten" nimmt überall „haben", auch am Alpenrand. Eine Wahl hat der Süden nur bei sitzen, stehen und liegen.'),
-				isFalse('„Ich bin gesessen" gilt in Österreich als falsches Deutsch.', null, 'In Wiener, Zürcher und Münchner Zeitungen ist es ganz normal. Standarddeutsch hat mehrere Zentren, wie das Englische auch.'),
+				choose('Welcher Satz ist überall im deutschen Sprachraum falsch?', 'Ich bin viel gelacht.', ['Ich bin lange gestanden.', 'Ich habe lange gestanden.', 'Ich habe viel gelacht.'], '„Lachen" steht in allen Regionen mit „haben". Bei „stehen", „sitzen" und „liegen" hängt es vom Ort ab.'),
+				spot('Gestern [bin] ich bis Mitternacht gearbeitet und dann vor dem Herd gegessen.', 'habe', '„Arbeiten" nimmt überall „haben", auch am Alpenrand. Das südliche „sein" passt zu Haltungen: sitzen, stehen, liegen.'),
+				isFalse('„Ich bin gesessen" gilt in Österreich als falsches Deutsch.', null, 'Dort ist es die normale Form, auch in Büchern und Zeitungen. Standarddeutsch hat mehrere Zentren, wie das Englische auch.'),
 				order('Du warst in Innsbruck im Wartezimmer und erzählst es wie die Leute dort:', 'Ich | bin | zwei Stunden auf | einem | Holzstuhl | gesessen.')
 			]
 		},
@@ -63,10 +63,10 @@ export default chapter({
 			]),
 			exercises: [
 				fill('Der Winter ist dieses Jahr lang. Auf Bairisch kürzer: Der Winter ist _____ lang. (this year)', 'heuer', 'Im Süden und in Österreich spart man mit „heuer" ein Wort. Das Adjektiv ist „heurig", daher der „Heurige", der junge Wein.'),
-				choose('Deine Münchner Ärztin bestellt dich für „viertel neun". Wann musst du da sein?', 'um 8.15 Uhr', ['um 9.15 Uhr', 'um 8.45 Uhr', 'um 9.45 Uhr'], 'Ein Viertel der neunten Stunde ist vorbei, also 8.15 Uhr. Das ist dieselbe Logik wie bei „halb neun".'),
-				fill('Zum Gulasch gibt es im Wiener Gasthaus _____ mit Petersilie. (potatoes, as they say there)', ['Erdäpfel', 'Erdaepfel'], 'Der Apfel aus der Erde hat im Plural ein ä, wie jeder Apfel. Französisch klingt er genauso: pomme de terre.'),
+				choose('Deine Stuttgarter Ärztin bestellt dich für „viertel neun". Wann musst du da sein?', 'um 8.15 Uhr', ['um 9.15 Uhr', 'um 8.45 Uhr', 'um 9.45 Uhr'], 'Ein Viertel der neunten Stunde ist vorbei, so wie bei „halb neun" die Hälfte. Man sagt es zum Beispiel in Schwaben und in Sachsen.'),
+				fill('Zum Gulasch gibt es im Wiener Gasthaus _____ mit Petersilie. (potatoes, as they say there)', ['Erdäpfel', 'Erdaepfel'], 'Der Apfel aus der Erde hat im Plural ein ä, wie jeder Apfel. Auch das Französische sieht einen Apfel: pomme de terre.'),
 				isFalse('Wenn eine Bernerin sagt: „Wir zügeln am Samstag", braucht sie ein Pferd.', null, '„Zügeln" heißt in der Schweiz umziehen. In Deutschland zügelt man Pferde, seinen Zorn oder seinen Appetit.'),
-				spot('Ein kleines Missgeschick: Ich kam um halb acht statt um halb sieben, also eine Stunde zu [früh].', 'spät', '„Halb sieben" ist 6.30 Uhr, „halb acht" ist 7.30 Uhr. Wer Englisch denkt, verwechselt „halb acht" leicht mit „half past eight".'),
+				spot('Mir [hat] ein Missgeschick passiert: Das Essen war um halb sieben, und ich kam um halb acht.', 'ist', '„Passieren" bildet das Perfekt überall mit „sein". Und „halb sieben" ist 6.30 Uhr, auch wenn es wie das englische „half seven" (7.30) klingt.'),
 				order('Deine Freundin aus Basel trägt Kisten ins Auto. Frag sie mit ihrem eigenen Wort:', 'Wohin | zügelst | du | denn diesmal?')
 			]
 		},

@@ -35,7 +35,7 @@ export default chapter({
 			exercises: [
 				choose('Es hagelt. Lena steht mit der Sonnencreme am Fenster und sagt: „Herrlich, dieser Sommer." Was ist das?', 'Ironie', ['Schadenfreude', 'ein Kompliment', 'ein Vorwurf'], 'Sie sagt das Gegenteil von dem, was sie meint, und alle wissen es. Ohne den Hagel wäre es einfach ein Lob.'),
 				fill('„Ich habe dir das schon eine Million Mal gesagt!" – „Du _____. Es waren höchstens zwölfmal." (to exaggerate)', ['übertreibst', 'uebertreibst'], 'Wer übertreibt, treibt es zu weit. Das Verb ist untrennbar: Er hat maßlos übertrieben.'),
-				isTrue('Wer beim Sturz eines Angebers in den Brunnen kichert (giggles), empfindet Schadenfreude.', 'Man freut sich über den Schaden eines anderen. Das Wort ist so praktisch, dass das Englische es übernommen hat.'),
+				isTrue('Ein Angeber fällt in den Brunnen, und du musst kichern (giggle). Das ist Schadenfreude.', 'Man freut sich über den Schaden eines anderen. Das Wort ist so praktisch, dass das Englische es übernommen hat.'),
 				choose('„Ihr Hund ist aber dick!" – „Er ist nicht dick, er steht nur sehr nah." Wie ist diese Antwort?', 'schlagfertig', ['nachtragend', 'voreilig', 'umständlich'], 'Wer schlagfertig ist, hat sofort die passende Antwort. Den meisten von uns fällt sie nachts um drei ein.'),
 				fill('„Interessante Frisur", sagte meine Schwester. Die Worte waren freundlich, nur der _____ nicht. (undertone)', ['Unterton', 'Ton', 'Tonfall'], 'Der Unterton klingt unter den Worten mit und verrät, was man wirklich denkt. Er kann spöttisch sein, besorgt oder müde.'),
 				order('Tom findet deine Gummistiefel zum Anzug zum Schreien komisch. Stell ihn zur Rede:', 'Machst | du | dich | über | mich | lustig?')
@@ -76,7 +76,7 @@ export default chapter({
 			exercises: [
 				fill('Kein Brot mehr da? Dann essen wir _____ Kuchen. (da kann man nichts machen)', ['eben', 'halt'], 'Beide Partikeln zucken mit den Schultern. Genauso: Dann bleiben wir eben zu Hause.'),
 				fill('Das Licht ist aus, und niemand öffnet. Sie schlafen _____ schon. (Partikel, Vermutung)', ['wohl', 'sicher', 'bestimmt', 'wahrscheinlich', 'vermutlich'], '„Wohl" zeigt, dass man schließt und nicht weiß. Bei Sicherheit lässt man es weg: Sie schlafen.'),
-				choose('„Das Faxgerät ist kaputt. So sind alte Geräte eben." Was drückt „eben" aus?', 'Daran lässt sich nichts ändern.', ['Das ist gerade erst passiert.', 'Das Gerät steht ganz gerade.', 'Darüber bin ich sehr erstaunt.'], 'Als Partikel nimmt „eben" die Sache hin. Als Zeitwort heißt es „gerade vorhin": Er ist eben gegangen.'),
+				choose('„Das Faxgerät ist kaputt. So sind alte Geräte eben." Was drückt „eben" aus?', 'Daran lässt sich nichts ändern.', ['Das ist gerade erst passiert.', 'Das Gerät steht ganz gerade.', 'Darüber bin ich sehr erstaunt.'], 'Als Partikel nimmt „eben" die Sache hin. Als Zeitangabe heißt es „gerade vorhin": Er ist eben gegangen.'),
 				isFalse('„Sie ist wohl im Garten" klingt sicherer als „Sie ist im Garten".', null, '„Wohl" macht aus dem Wissen eine Vermutung. Ohne Partikel steht man für den Satz gerade.'),
 				spot('Tom friert, aber er trägt trotzdem Shorts. So ist er [denn].', 'halt', 'Hier zuckt man mit den Schultern, also „halt" oder „eben". „Denn" steht als Partikel nur in Fragen.'),
 				order('Jemand will dir für einen Apfel zwanzig Euro abnehmen. Sei empört:', 'Das | ist | ja | wohl | ein | Witz!')

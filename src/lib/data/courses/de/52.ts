@@ -77,7 +77,7 @@ export default chapter({
 				fill('Der Koch weinte, denn Otto _____ die Hochzeitstorte probiert. Von allen Seiten. (haben)', 'hatte', 'Das Probieren liegt vor dem Weinen, also Plusquamperfekt. Genauso: Sie fror, weil sie den Mantel vergessen hatte.'),
 				fill('Er betrat das leere Haus, stieg die Treppe hinauf und _____ vorsichtig an die Tür. (klopfen, Präteritum)', 'klopfte', 'Eine Kette von Ereignissen steht im selben Tempus: betrat, stieg, klopfte. So läuft die Erzählung ruhig weiter.'),
 				choose('„Ich schlief fest. Da klirrt unten ein Fenster!" Warum steht „klirrt" im Präsens?', 'Der Moment soll ganz nah wirken.', ['Das Fenster klirrt auch heute noch.', 'Es geschah schon vor dem Schlaf.', 'Im Präteritum fehlt dieses Verb.'], 'Das Präsens zieht die Leser mitten in die Szene. Auch mündlich machen wir das: Sitze ich gestern im Bus, kommt da ein Clown!'),
-				spot('Nachdem der letzte Gast gegangen [ist], löschte der alte Wirt das Licht.', 'war', 'Erzählt wird im Präteritum, und was davor lag, steht im Plusquamperfekt: gegangen war. Zum Präsens passt dagegen „gegangen ist".'),
+				spot('Nachdem der letzte Gast gegangen [ist], löschte der alte Wirt das Licht und zählte die Löffel.', 'war', 'Erzählt wird im Präteritum, und was davor lag, steht im Plusquamperfekt: gegangen war. Zum Präsens passt dagegen „gegangen ist".'),
 				isFalse('Je öfter man mitten in der Erzählung ins Präsens springt, desto stärker wirkt jeder Sprung.', null, 'Ein Sprung überrascht, zwanzig machen seekrank. Wie beim Salz entscheidet die Menge.'),
 				order('Schreib den ersten Satz eines Krimis. Beginne mit der Zeit:', 'In | jener | Nacht | schlief | niemand | im Schloss.')
 			]

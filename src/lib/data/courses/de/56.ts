@@ -66,7 +66,7 @@ export default chapter({
 				choose('Einer schneidet den Kuchen, der andere wählt zuerst. Warum gilt das als gerecht?', 'Wer schneidet, will gleiche Stücke.', ['Wer wählt, hat mehr Hunger.', 'Wer schneidet, isst gar nichts.', 'Wer wählt, bezahlt den Kuchen.'], 'Das kleinere Stück bliebe für den, der schneidet, also schneidet er genau. Die Idee ist uralt und funktioniert auch mit Pizza.'),
 				fill('Ich habe die Regel dreimal gelesen, aber _____ habe ich sie noch nicht. (to grasp)', ['begriffen', 'verstanden', 'kapiert'], '„Begreifen" geht wie „greifen": griff, gegriffen. Man fasst den Gedanken mit dem Kopf an statt mit der Hand.'),
 				isTrue('Mit dem „Wesen" einer Sache meint man das, was sie ausmacht.', 'Ohne sein Wesen wäre das Ding ein anderes. „Ein Wesen" kann aber auch lebendig sein: Otto ist ein hungriges Wesen.'),
-				spot('Der Richter schlief während des Prozesses, und alle klagten über die [Gerechtigkeit].', 'Ungerechtigkeit', 'Über etwas Schlechtes klagt man, also braucht das Wort „un-". Genauso: die Geduld, die Ungeduld.'),
+				spot('Der Richter schlief während des Prozesses, und alle klagten über diese [Ungerechtheit].', 'Ungerechtigkeit', 'Zu „gerecht" gehört ein Nomen auf -igkeit: die Gerechtigkeit, die Ungerechtigkeit. Genauso: arbeitslos, die Arbeitslosigkeit.'),
 				order('Jemand hat dir Quantenphysik in zwei Minuten erklärt. Sei ehrlich:', 'Ich | habe | kein | einziges | Wort | begriffen.')
 			]
 		},

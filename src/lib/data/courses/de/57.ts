@@ -34,10 +34,10 @@ export default chapter({
 			teach: words('Kosmos in der Küche', [['der Laie', 'layperson'], ['anschaulich', 'vivid, easy to picture'], ['die Schwerkraft', 'gravity'], ['die Umlaufbahn', 'orbit'], ['verdunsten', 'to evaporate'], ['winzig', 'tiny']]),
 			exercises: [
 				choose('Warum fällt dein Toast nach unten und nicht an die Decke?', 'wegen der Schwerkraft', ['wegen der Sonnenkraft', 'wegen der Marmelade', 'wegen der Umlaufbahn'], 'Die Erde zieht ihn an, und er zieht ein winziges bisschen zurück. Warum er auf der Butterseite landet, ist eine andere Studie.'),
-				fill('Die Pfütze ist weg, obwohl niemand gewischt hat: Das Wasser ist _____. (to evaporate)', 'verdunstet', 'Wasser verdunstet schon bei Zimmertemperatur, „verdampfen" sagt man beim Kochen. Aus beidem wird unsichtbares Gas.'),
+				fill('Die Pfütze ist weg, obwohl niemand gewischt hat: Das Wasser ist _____. (to evaporate)', 'verdunstet', 'Wasser verdunstet schon bei Zimmertemperatur, „verdampfen" sagt man beim Kochen. Beide Male wird daraus ein unsichtbares Gas.'),
 				isTrue('Ein Satellit, der die Erde umkreist, bewegt sich auf einer Umlaufbahn.', 'Er fällt ständig zur Erde und ständig an ihr vorbei. „Bahn" heißt hier Weg, wie bei „Autobahn".'),
 				choose('Wer ist beim Thema Vulkane ein Laie?', 'ein Bäcker ohne Vorkenntnisse', ['eine Forscherin am Ätna', 'ein Professor für Geologie', 'eine Autorin von Vulkanbüchern'], 'Laien haben das Fach nicht gelernt. Jeder ist fast überall Laie, auch der Professor, sobald es um Brezeln geht.'),
-				fill('Ein Floh ist klein, eine Bakterie ist _____. Man braucht ein Mikroskop. (tiny)', 'winzig', '„Winzig" ist die Steigerung von „klein" in einem einzigen Wort. Am anderen Ende stehen „riesig" und „gewaltig".'),
+				fill('Ein Floh ist klein, eine Bakterie ist _____. Man braucht ein Mikroskop. (tiny)', 'winzig', 'Wer „winzig" sagt, spart sich „sehr, sehr klein". Am anderen Ende stehen „riesig" und „gewaltig".'),
 				order('Der Forscher redet von Rosinen statt von Formeln, und du verstehst alles. Lobe ihn:', 'Sie | erklären | das | wirklich | anschaulich.')
 			]
 		},
@@ -76,7 +76,7 @@ export default chapter({
 			exercises: [
 				fill('_____ der Blauwal ein Bus, wäre der Mensch daneben ein Dackel. (sein)', ['Wäre', 'Waere'], 'Der Wal ist kein Bus, also Konjunktiv II, und ohne „wenn" steht das Verb vorn. Der Vergleich beginnt so mit einem Gedankenspiel.'),
 				fill('Die Landkarte hat den _____ 1 zu 1000. Ein Zentimeter sind also zehn Meter. (scale)', ['Maßstab', 'Massstab', 'Maszstab'], 'Mit einem Stab maß man früher Längen. Heute legt man auch an Menschen „strenge Maßstäbe an".'),
-				choose('Welcher Vergleich hilft einem Laien, die Aufgabe der Lunge zu verstehen?', 'Sie arbeitet wie ein Blasebalg.', ['Sie arbeitet wie eine Alveole.', 'Sie arbeitet wie ein Organ.', 'Sie arbeitet wie das Zwerchfell.'], 'Ein Blasebalg (bellows) saugt Luft ein und drückt sie hinaus, das kann man sehen. Die anderen Wörter erklären nichts oder sind selbst Fachbegriffe.'),
+				choose('Wie holt die Lunge Luft? Welcher Vergleich hilft einem Laien?', 'Sie arbeitet wie ein Blasebalg.', ['Sie arbeitet wie eine Alveole.', 'Sie arbeitet wie ein Organ.', 'Sie arbeitet wie das Zwerchfell.'], 'Ein Blasebalg (bellows) saugt Luft ein und drückt sie hinaus, das kann man sehen. Die anderen Wörter erklären nichts oder sind selbst Fachbegriffe.'),
 				spot('Ein Liter Eis ist nicht so schwer [als] ein Liter Wasser, deshalb schwimmt der Eiswürfel.', 'wie', 'Nach „so" steht beim Vergleich „wie", auch verneint: nicht so schwer wie. „Als" folgt auf den Komparativ: leichter als.'),
 				isTrue('Wer stark vereinfacht, lässt absichtlich Einzelheiten weg.', 'Eine Landkarte zeigt auch nicht jeden Baum. Schlecht wird es erst, wenn das Weggelassene die Sache falsch macht.'),
 				order('Ein Kind fragt, warum der Ballon aufsteigt. Beginne deine Erklärung mit einem Gedankenspiel:', 'Stell | dir | vor, | die | Luft | wäre | ein | Meer.')

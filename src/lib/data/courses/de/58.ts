@@ -37,7 +37,7 @@ export default chapter({
 				fill('„Fernsprecher" sagt heute kaum noch jemand, das Wort ist _____. (obsolete)', ['veraltet', 'überholt', 'ueberholt', 'altmodisch'], 'Veraltet ist, was aus dem Gebrauch kommt. Im Wörterbuch bleibt es stehen, wie ein Mantel im Schrank.'),
 				isTrue('Der Buchdruck half dabei, dass sich im deutschen Sprachraum eine gemeinsame Schriftsprache verbreitete.', 'Gedruckte Bücher reisten weit, zum Beispiel Luthers Neues Testament von 1522. Wer überall verkaufen will, schreibt so, dass es viele verstehen.'),
 				choose('Was ist ein „entlehntes" Wort?', 'eines aus einer anderen Sprache', ['eines ohne festen Artikel', 'eines mit zwei Bedeutungen', 'eines aus einem Gedicht'], '„Entlehnen" ist mit „leihen" verwandt: Man holt sich das Wort beim Nachbarn. Deutsch gab dafür „Kindergarten" her.'),
-				fill('Das Wort „Sport" hat seinen _____ im Englischen und ist von dort auf unsere Sofas gekommen. (origin)', 'Ursprung', '„Ur-" bezeichnet den ersten Anfang: der Ursprung, der Urwald, die Uroma. Das Adjektiv lautet „ursprünglich".'),
+				fill('Das Wort „Keks" hat seinen _____ im englischen „cakes", der letzte Keks sein Ende in Otto. (origin)', 'Ursprung', 'Dort „entspringt" das Wort, wie ein Fluss an seiner Quelle. Das Adjektiv lautet „ursprünglich".'),
 				order('Dein Enkel fragt, wann die Telefonzellen aussterben werden. Korrigiere ihn mit Bedauern:', 'Sie | sind | leider längst | ausgestorben.')
 			]
 		},
@@ -65,19 +65,19 @@ export default chapter({
 				fill('„Water" und „Wasser", „ten" und „zehn": Englisch und Deutsch sind eng _____. (related)', 'verwandt', 'Wo das Englische ein t hat, steht im Deutschen oft ein z oder ss. Genauso wird p zu pf oder f: apple, Apfel; ship, Schiff.'),
 				choose('„Toll" hieß früher verrückt. In welchem Wort steckt diese alte Bedeutung noch?', 'in „Tollwut"', ['in „tolle Idee"', 'in „Toleranz"', 'in „Stollen"'], 'Die Tollwut (rabies) macht Tiere rasend. In Zusammensetzungen überleben alte Bedeutungen oft am längsten.'),
 				fill('Meine Uroma schwor, unsere _____ seien Grafen gewesen. Das Erbe besteht aus einem verbogenen Suppenlöffel. (ancestors)', ['Vorfahren', 'Ahnen', 'Vorväter', 'Vorvaeter'], 'Sie sind uns „vorgefahren", also vorausgegangen. Nach uns kommen die Nachfahren.'),
-				isTrue('Märchen wurden lange mündlich überliefert, bevor jemand sie aufschrieb.', '„Überliefern" heißt liefern, und zwar über Generationen. Die Brüder Grimm sammelten Märchen ab etwa 1806 und druckten sie ab 1812.'),
+				isTrue('Viele Märchen wurden mündlich überliefert, bevor jemand sie aufschrieb.', '„Überliefern" heißt weitergeben, von einer Generation zur nächsten. Die Brüder Grimm sammelten Märchen ab etwa 1806 und druckten sie ab 1812.'),
 				spot('Dieses Lied ist seit dem Mittelalter [überlieferte], nur den Text versteht keiner mehr.', 'überliefert', 'Nach „ist" steht das Partizip ohne Endung. Vor einem Nomen bekommt es eine: das überlieferte Lied.'),
 				order('Im Stammbaum deiner Nachbarin steht derselbe Name wie in deinem. Freu dich:', 'Vielleicht | sind | wir | entfernt | verwandt!')
 			]
 		},
 		{
 			type: 'mixed', title: 'Zu Hause ist das e', minutes: 5, topic: 'Dativ-e und Genitivobjekt',
-			teach: tip('Lebende Fossilien', '• Das DATIV-E: Früher hieß es „dem Manne, im Hause". In festen Wendungen wohnt es noch: zu HausE, im GrundE genommen, im LaufE der Zeit, in diesem SinnE.\n• Das GENITIVOBJEKT: Einige feierliche Verben verlangen den Genitiv: DER Toten GEDENKEN, DER Hilfe BEDÜRFEN, sich EINES Tricks BEDIENEN.\nIm Alltag sagt man: an die Toten denken, Hilfe brauchen, einen Trick benutzen.', ['Im Grunde genommen ist Otto ein höflicher Dieb. (basically)', 'Das bedarf keiner Erklärung. (needs no explanation)', 'Wir gedenken heute der Gründerin unserer Schule. (commemorate)']),
+			teach: tip('Lebende Fossilien', '• Das DATIV-E: Früher hieß es „dem Manne, im Hause". In festen Wendungen wohnt es noch: zu HausE, im GrundE genommen, im LaufE der Zeit, in diesem SinnE.\n• Das GENITIVOBJEKT: Einige Verben der gehobenen Sprache verlangen den Genitiv: DER Toten GEDENKEN, DER Hilfe BEDÜRFEN, sich EINES Tricks BEDIENEN.\nIm Alltag sagt man: an die Toten denken, Hilfe brauchen, einen Trick benutzen.', ['Im Grunde genommen ist Otto ein höflicher Dieb. (basically)', 'Das bedarf keiner Erklärung. (needs no explanation)', 'Wir gedenken heute der Gründerin unserer Schule. (commemorate)']),
 			exercises: [
 				fill('Im _____ der Jahre wurde aus dem Studenten ein Großvater, aus dem Bart ein Schal. (der Lauf)', ['Laufe', 'Lauf'], 'Die feste Wendung bewahrt das alte Dativ-e: im Laufe der Zeit. Auch „Lauf" ist heute möglich, klingt aber weniger feierlich.'),
 				fill('Ein guter Witz bedarf _____ Erklärung, ein schlechter überlebt sie nicht. (kein)', 'keiner', '„Bedürfen" verlangt den Genitiv, und „Erklärung" ist feminin: keiner Erklärung. Im Alltag: Er braucht keine Erklärung.'),
 				choose('Wie sagt man „Wir denken feierlich an die Opfer" in einer Rede?', 'Wir gedenken der Opfer.', ['Wir gedenken die Opfer.', 'Wir gedenken an die Opfer.', 'Wir gedenken den Opfern.'], '„Gedenken" nimmt den Genitiv, ohne Präposition. Mit „an" steht nur das einfache „denken".'),
-				spot('Nach der Reise war Lena froh, wieder [zum] Hause zu sein, in ihrem eigenen Bett.', 'zu', 'Die Wendung kommt ohne Artikel aus: zu Hause. Das -e am Ende ist der alte Dativ, den sonst keiner mehr spricht.'),
+				spot('Nach der Reise war Lena froh, wieder [zum] Hause zu sein, in ihrem eigenen Bett.', 'zu', 'Die Wendung kommt ohne Artikel aus: zu Hause. Das -e am Ende ist der alte Dativ, der fast nur noch in festen Wendungen lebt.'),
 				isFalse('„Dieser Plan bedarf der Zustimmung" heißt, dass die Zustimmung schon da ist.', null, '„Bedürfen" heißt brauchen: Die Zustimmung fehlt noch. Verwandt ist „der Bedarf".'),
 				order('Die Spuren auf der Torte haben Dackelgröße. Erkläre den Fall feierlich für gelöst:', 'Das | bedarf | wohl | keiner | weiteren | Erklärung.')
 			]

@@ -79,7 +79,7 @@ export default chapter({
 				fill('Das Essen war, _____ es vorsichtig auszudrücken, noch nicht ganz tot.', 'um', 'Solche Einschübe mit „um … zu" zeigen, wie man etwas sagt: um ehrlich zu sein, um es kurz zu machen.'),
 				spot('Der Koch – seine Eltern waren beide Clowns – [servieren] die Suppe auf Stelzen.', 'serviert', 'Das Subjekt ist „der Koch", auch wenn dazwischen die Eltern auftreten. Probier den Satz immer einmal ohne Einschub.'),
 				isTrue('Ein Einschub in Gedankenstrichen wirkt lauter als derselbe in Klammern.', 'Striche halten den Leser an, Klammern flüstern ihm etwas zu. In beiden Fällen gehören zwei Zeichen dazu.'),
-				order('Der Urlaub brachte Regen, Läuse und eine Ziege im Zelt. Fass ihn mit einem höflichen Einschub zusammen:', 'Die Reise | war, | um | ehrlich | zu | sein, | unvergesslich.')
+				order('Der Urlaub brachte Regen, Läuse und eine Ziege im Zelt. Fass ihn in einem Satz mit Einschub zusammen:', 'Die Reise | war, | um | ehrlich | zu | sein, | unvergesslich.')
 			]
 		}
 	]

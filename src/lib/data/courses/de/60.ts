@@ -74,8 +74,8 @@ export default chapter({
 			type: 'boss', title: 'Das große C2-Finale', minutes: 5, topic: 'Boss C2',
 			exercises: [
 				fill('Gegen zehn hob Frau Huber ihr Glas: „Ich möchte _____ Marek anstoßen, den besten Koch im Haus!"', 'auf', 'Man stößt „auf" jemanden oder etwas an, mit Akkusativ. „Mit" steht bei denen, die mittrinken: Ich stoße mit dir an.'),
-				choose('Marek bringt kein Wort heraus, und seine Augen glänzen. Wie fühlt er sich?', 'überwältigt', ['übertrieben', 'überflüssig', 'überstimmt'], 'Das Gefühl ist stärker als er. „Überwältigen" steckt voller „Gewalt", meint hier aber die sanfteste, die es gibt.'),
-				spot('Ohne meine Wegbegleiter [hatte] ich nie so viel Deutsch gelernt, geschweige denn Bairisch.', 'hätte', '„Ohne meine Wegbegleiter" ist eine versteckte Bedingung, und sie waren ja da. Also Konjunktiv II: hätte gelernt.'),
+				choose('Marek bringt kein Wort heraus, und seine Augen glänzen. Wie fühlt er sich?', 'überwältigt', ['übertrieben', 'überflüssig', 'überstimmt'], 'Das Gefühl ist stärker als er. In „überwältigen" steckt „Gewalt", hier aber die sanfteste, die es gibt.'),
+				spot('Hätte ich keine Wegbegleiter gehabt, [hatte] ich nie so viel Deutsch gelernt, geschweige denn Bairisch.', 'hätte', 'Die Wegbegleiter waren ja da, also sind beide Teile nur gedacht und brauchen den Konjunktiv II. Genauso: Ohne euch hätte ich aufgegeben.'),
 				fill('Am ersten Tag sagte ich nur „Hallo, ich _____ neu hier", und sogar das habe ich vorher geübt. (sein)', 'bin', 'Mit diesem Satz fängt fast jeder an: ich bin, du bist. Manche kleinen Sätze tragen weiter als die großen.'),
 				isFalse('„Das war ja wohl der beste Abend des Jahres" ist ein Satz ohne Modalpartikeln.', null, '„Ja" und „wohl" sind beide welche. Ohne sie stimmt der Satz noch, aber er lächelt nicht mehr.'),
 				choose('Frau Keller sagt: „An Ihnen gibt es nichts mehr zu korrigieren. Na ja, fast nichts." Was meint sie?', 'Sie ist sehr zufrieden.', ['Sie ist tief beleidigt.', 'Sie will alles korrigieren.', 'Sie hat nichts gehört.'], 'Das „fast" ist ihr Augenzwinkern. Aus dem Mund einer Lehrerin ist der Satz ungefähr ein Feuerwerk.'),
