@@ -42,7 +42,7 @@ export const PLACEMENT_QUESTIONS: Record<TargetLang, PlacementQuestion[]> = {
 		['Eles ___ do Brasil.', ['é', 'somos', 'sou', 'são'], 3],
 		['Ontem eu ___ uma pizza.', ['como', 'comi', 'comerei', 'coma'], 1],
 		['Quero que você ___ comigo.', ['vem', 'virá', 'venha', 'vir'], 2],
-		['Se eu tivesse dinheiro, ___ uma casa.', ['compraria', 'comprei', 'comprarei', 'compre'], 0]
+		['Se eu tivesse sabido, ___ mais cedo.', ['teria vindo', 'venho', 'virei', 'vim'], 0]
 	),
 	it: questions(
 		['Noi ___ studenti.', ['siete', 'siamo', 'sono', 'sei'], 1],

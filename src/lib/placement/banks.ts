@@ -106,13 +106,7 @@ export const PLACEMENT_BANKS: Record<TargetLang, PlacementQuestion[]> = {
 		['Me pidió que ___ la ventana.', 'cerrara', 'cerraba', 'cerraré', 'cerré'],
 
 		['Llegó tarde y, para ___, había olvidado las llaves.', 'colmo', 'cima', 'gota', 'punto'],
-		[
-			'___ de lo expuesto, solicitamos una nueva reunión.',
-			'En virtud',
-			'En cuanto',
-			'Con respecto',
-			'Conforme'
-		],
+		['___ de lo expuesto, solicitamos una nueva reunión.', 'En virtud', 'En cuanto', 'Debido', 'Conforme'],
 		['Ese coche cuesta un ojo de la ___.', 'cara', 'mano', 'casa', 'boca']
 	),
 	fr: bank(
@@ -156,7 +150,7 @@ export const PLACEMENT_BANKS: Record<TargetLang, PlacementQuestion[]> = {
 			'terei chegado',
 			'tiver chegado'
 		],
-		['Assim que eu ___ a resposta, aviso você.', 'souber', 'sei', 'saberei', 'saiba'],
+		['Assim que eu ___ a resposta, aviso você.', 'souber', 'sei', 'saberei', 'soube'],
 		['É uma escritora ___ livros foram traduzidos para muitas línguas.', 'cujos', 'cujas', 'que', 'quais'],
 
 		[
@@ -221,6 +215,6 @@ export const PLACEMENT_BANKS: Record<TargetLang, PlacementQuestion[]> = {
 
 		['店員の失礼___態度に腹が立った。', '極まりない', 'に足る', 'に堪える', 'にひきかえ'],
 		['社長___者は、社員の生活に責任を持つべきだ。', 'たる', 'まみれ', 'ずくめ', 'がてら'],
-		['年末は猫の___も借りたいほど忙しい。', '手', '足', '耳', '目']
+		['自分のことを___に上げて、人を責めてはいけない。', '棚', '山', '箱', '机']
 	)
 };

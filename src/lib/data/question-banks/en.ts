@@ -24,7 +24,7 @@ export default questionBanks('en', [
 			isTrue('Noon is twelve o’clock in the middle of the day.', { topic: 'Numbers and Time', explanation: 'That’s why the time after it is the "afternoon". Twelve o’clock at night is midnight.' }),
 			order('Make a question.', 'How | long | does | the flight | take?', { topic: 'Travel', explanation: '"How long" asks for the time, and "does" comes before the subject: How long does it take?', translationHints: { de: 'Wie lange dauert der Flug?', es: '¿Cuánto dura el vuelo?', fr: 'Combien de temps dure le vol ?', pt: 'Quanto tempo dura o voo?' } }),
 			order('Make a sentence.', 'This | jacket | is | too | small | for | me.', { topic: 'Clothes', explanation: '"Too" means more than is good. It stands before the adjective: too small, too long.', translationHints: { de: 'Diese Jacke ist mir zu klein.', es: 'Esta chaqueta me queda pequeña.', fr: 'Cette veste est trop petite pour moi.', pt: 'Esta jaqueta é pequena demais para mim.' } }),
-			spot('We had [a] lovely weather on our trip.', '', { topic: 'Weather', explanation: 'You can’t count weather, so "a" is too much: lovely weather, bad weather. But: a lovely day.' })
+			spot('[There] is very cold outside, so take a coat.', 'It', { topic: 'Weather', explanation: 'For the weather we say "it": it is cold, it is raining. "There is" needs a thing: there is snow on the road.' })
 		],
 		B1: [
 			choose('She got the job because she had a lot of _____ with children.', 'experience', ['experiences', 'experiments', 'experienced'], { topic: 'Work', explanation: 'What you learn over the years is "experience", without a plural. "Experiences" are single events: strange experiences on holiday.' }),
@@ -36,13 +36,13 @@ export default questionBanks('en', [
 			isTrue('A headline is the title of a newspaper article.', { topic: 'Word Formation', explanation: 'It stands at the head, or top, of the text. Important news "hits the headlines".' }),
 			isFalse('A vegetarian eats fish but no meat.', 'A vegetarian eats neither meat nor fish.', { topic: 'Food and Drink', explanation: 'Someone who eats fish but no meat is a pescatarian. A vegan doesn’t eat eggs or cheese either.' }),
 			order('Make a sentence.', 'I | can’t | afford | to | buy | a car.', { topic: 'Money', explanation: 'If you can’t afford something, you haven’t got enough money for it. "To" follows: I can’t afford to travel.' }),
-			spot('You really should [do] a decision before Friday.', 'make', { topic: 'Collocations', explanation: 'We make decisions, plans and mistakes, but we do homework and sports.' })
+			spot('You really should [do] a decision before Friday.', 'make', { topic: 'Collocations', explanation: 'We make decisions, plans and mistakes, but we do homework and the shopping.' })
 		],
 		B2: [
 			choose('What does "it cost an arm and a leg" mean?', 'It was very expensive.', ['It was very dangerous.', 'It was very painful.', 'It was very tiring.'], { topic: 'Idioms', explanation: 'You paid as if with parts of your body. The opposite is "dirt cheap".' }),
 			choose('The bakery _____ a small profit in its first year.', 'made', ['did', 'took', 'brought'], { topic: 'Collocations', explanation: 'You make money, a profit or a loss. You do business with somebody.' }),
 			choose('Which word describes someone with good judgement?', 'sensible', ['sensitive', 'sensational', 'senseless'], { topic: 'Feelings and Character', explanation: 'A sensible person thinks first and wears warm shoes in the snow. A sensitive person is easily hurt.' }),
-			fill('Parking here isn’t legal, it’s _____. (opposite)', 'illegal', { topic: 'Word Formation', explanation: 'Before l, the prefix in- becomes il-: illegal, illogical. Before p it becomes im-: impossible.' }),
+			fill('He drove home without his glasses. That was really _____! (responsible)', 'irresponsible', { topic: 'Word Formation', explanation: 'Before r, the prefix in- becomes ir-: irresponsible, irregular. Before l it becomes il-: illegal, illogical.' }),
 			fill('The cup is broken, but there’s no use crying over spilt _____.', 'milk', { topic: 'Idioms', explanation: 'Milk on the floor can’t go back into the glass. You say it when a mistake can’t be undone.' }),
 			fill('The factory had to pay a fine for _____ the river. (pollution)', 'polluting', { topic: 'Environment', explanation: 'After "for" we need the verb with -ing: for polluting, for wasting water.' }),
 			isFalse('A sensitive person is somebody who always acts reasonably.', 'A sensitive person is easily hurt or upset.', { topic: 'Confusing Words', explanation: '"Reasonable" is "sensible" in English. Many languages have one similar word that means only one of the two.' }),
@@ -215,7 +215,7 @@ export default questionBanks('en', [
 			fill('I’m afraid we aren’t _____ to give you your money back. (can)', 'able', { topic: 'Politeness', explanation: '"I’m afraid" and "not able to" make a refusal softer than "we can’t".' }),
 			isTrue('In "I did call you!", the word "did" makes the statement stronger.', { topic: 'Emphasis', explanation: 'Normally "did" stands only in questions and negatives. In other sentences it insists: I do like it, really!' }),
 			order('Make a sentence.', 'It | was | Ben | who | broke | the window.', { topic: 'Emphasis', explanation: '"It was … who" picks out the person: not Lisa, but Ben. For things we use "that".' }),
-			spot('Despite [of] the noise, the baby slept all night.', '', { topic: 'Linking Words', explanation: '"Despite" stands alone, but "in spite" needs "of": despite the noise, in spite of the noise.' }),
+			spot('[Despite] she can’t swim, she loves sailing.', 'Although', { topic: 'Linking Words', explanation: '"Despite" goes before a noun, "although" before a subject and verb: despite the rain, although it rained.' }),
 			spot('She suggested that we [to] leave before the storm.', '', { topic: 'Reported Speech', explanation: 'After "suggest" we say "that we leave" or "leaving", never "to leave": He suggested taking a taxi.' })
 		],
 		C1: [
@@ -223,7 +223,7 @@ export default questionBanks('en', [
 			choose('Rarely _____ such a quiet crowd.', 'have I seen', ['I have seen', 'I saw', 'did I saw'], { topic: 'Inversion', explanation: 'When "rarely" or "never" opens the sentence, the helping verb comes before the subject: Never did he complain.' }),
 			choose('Which word announces a result?', 'consequently', ['nevertheless', 'similarly', 'meanwhile'], { topic: 'Linking Words', explanation: '"Consequently" says that one thing follows from another: The road was icy; consequently, the bus was late.' }),
 			choose('The results _____ that sleep helps memory, but they don’t prove it.', 'suggest', ['confirm', 'establish', 'guarantee'], { topic: 'Careful Claims', explanation: 'Careful writers choose a verb as strong as their evidence: suggest, indicate, show, prove.' }),
-			fill('What I really need _____ a long holiday by the sea. (be)', 'is', { topic: 'Emphasis', explanation: '"What I need" counts as one thing, so the verb is singular: What she wants is peace and quiet.' }),
+			fill('Why is he so angry? All I did _____ ask for a glass of water. (be)', 'was', { topic: 'Emphasis', explanation: '"All" means "the only thing" here, so the verb is singular: All she wants is some peace and quiet.' }),
 			fill('Were it not _____ your help, I would give up.', 'for', { topic: 'Inversion', explanation: '"Were it not for" means "if I didn’t have". In the past: Had it not been for you, I would have failed.' }),
 			fill('Half the team is ill, so the meeting has been put _____ until Friday.', ['off', 'back'], { topic: 'Phrasal Verbs', explanation: '"Put off" means "postpone". The proverb warns: Never put off until tomorrow what you can do today.' }),
 			isFalse('"With all due respect" usually introduces praise.', 'It usually introduces a disagreement.', { topic: 'Register', explanation: 'The polite opening prepares the listener for criticism: With all due respect, that plan won’t work.' }),
@@ -240,7 +240,7 @@ export default questionBanks('en', [
 			isTrue('"I came, I saw, I conquered" repeats one sentence pattern three times.', { topic: 'Figures of Speech', explanation: 'Three parallel parts sound complete and easy to remember. Speakers call it a "rule of three".' }),
 			isFalse('"He was economical with the truth" praises a man’s honesty.', 'It hints that he lied.', { topic: 'Irony and Understatement', explanation: 'Being economical is a virtue with money, not with facts. The polite words make the charge sharper.' }),
 			order('Make a sentence.', 'Little | did | she | know | what | lay | ahead.', { topic: 'Inversion', explanation: '"Little" means "not at all" here and pulls "did" before the subject. Storytellers love it.' }),
-			spot('She looked as though she [has] seen a ghost.', 'had', { topic: 'Past Perfect', explanation: '"Looked" sets the scene in the past, and the ghost came before it: He spoke as though nothing had happened.' })
+			spot('Yesterday he looked as though he [has] seen a ghost.', 'had', { topic: 'Past Perfect', explanation: '"Looked" sets the scene in the past, and the ghost came before it: He spoke as though nothing had happened.' })
 		]
 	},
 	{
@@ -275,7 +275,7 @@ export default questionBanks('en', [
 			fill('If you leave ice in the sun, it _____. (melt)', ['melts', 'will melt', "'ll melt"], { topic: 'Conditionals', explanation: 'For things that are always true, both halves can stand in the present: If you mix red and blue, you get purple.' }),
 			fill('My tooth hurts. I’d like to make an _____ with the dentist for Friday.', 'appointment', { topic: 'Health', explanation: 'You have an appointment with a doctor or a hairdresser. With a friend you just meet.' }),
 			fill('Emma is really good at _____ people laugh. (make)', 'making', { topic: 'Gerund or Infinitive', explanation: 'After a preposition such as "at" the verb takes -ing: good at cooking, afraid of flying.' }),
-			isTrue('Your flatmate lives in the same flat as you.', { topic: 'Home and Family', explanation: 'A "mate" shares something with you: flatmate, classmate, teammate.' }),
+			isTrue('When you "do the washing-up", you clean plates and cups.', { topic: 'Home and Family', explanation: 'For clothes we say "do the washing" or "do the laundry". In America, people "do the dishes".' }),
 			isFalse('"I can’t stand waiting" means that I have to sit down.', 'It means that I hate waiting.', { topic: 'Idioms', explanation: '"Can’t stand" means "dislike very much" and takes a noun or -ing: I can’t stand onions.' }),
 			order('Make a sentence.', 'The book | that | you | lent | me | was | great.', { topic: 'Relative Clauses', explanation: '"That you lent me" tells which book and follows it at once. You may even leave "that" out.' }),
 			spot('My bag was stolen while I [am] buying a ticket.', 'was', { topic: 'Past Continuous', explanation: 'Both things happened in the past: It was stolen while I was buying a ticket.' })
@@ -298,11 +298,11 @@ export default questionBanks('en', [
 			choose('What do you do when you "read between the lines"?', 'find a hidden meaning', ['skip the boring parts', 'read a text very slowly', 'correct small mistakes'], { topic: 'Idioms', explanation: 'The real message isn’t printed, you have to guess it: She said yes, but between the lines I read no.' }),
 			choose('Which request is in plain English?', 'Please sign the form.', ['Kindly effect signature of the form.', 'Signature of the form is requested.', 'The form should be furnished with a signature.'], { topic: 'Plain English', explanation: 'A plain sentence has an active verb and speaks to the reader. "Furnish with a signature" just means "sign".' }),
 			fill('It’s nearly midnight. It’s time we _____ home. (go)', 'went', { topic: 'Wishes', explanation: '"It’s time we" takes a past form though it means now: It’s time you learnt to cook.' }),
-			fill('The survey was carried _____ in three different cities.', 'out', { topic: 'Phrasal Verbs', explanation: '"Carry out" means "do" or "perform": carry out a plan, an order, an experiment.' }),
+			fill('The new figures bear _____ what she said last year. (confirm)', 'out', { topic: 'Phrasal Verbs', explanation: '"Bear out" means "show that something is true": The letters bear out his story. "Bear with me" asks for patience.' }),
 			fill('Never before _____ the river been so low in May. (have)', ['has', 'had'], { topic: 'Inversion', explanation: '"Never before" at the start moves the helping verb in front of the subject: Never before have I laughed so much.' }),
-			isTrue('In Britain, the first floor is one floor above the street.', { topic: 'British and American English', explanation: 'The British begin with the ground floor. In America the first floor is at street level.' }),
+			isTrue('"Quite good" is usually warmer praise in America than in Britain.', { topic: 'British and American English', explanation: 'Many Britons mean "fairly good", most Americans "very good". But "quite impossible" is "completely impossible" everywhere.' }),
 			order('Make a sentence.', 'Having | missed | the bus, | she | walked | home.', { topic: 'Participle Clauses', explanation: '"Having missed" shortens "because she had missed". Both halves must have the same subject.' }),
-			spot('I’d appreciate [if] you could reply by Friday.', 'it if', { topic: 'Register', explanation: '"Appreciate" needs an object, so "it" stands in for the rest: I’d appreciate it if you called.' })
+			spot('Should you [requiring] further details, please contact our office.', 'require', { topic: 'Register', explanation: 'In formal letters "should you" replaces "if you", and the plain verb follows: Should you change your mind, please let us know.' })
 		],
 		C2: [
 			choose('A reviewer calls a play "ambitious" and says no more. What does that suggest?', 'It didn’t quite succeed.', ['It broke every record.', 'It was rather too short.', 'It had a tiny budget.'], { topic: 'Irony and Understatement', explanation: 'Praising only the aim leaves the result unspoken. "Brave" and "interesting" can work in the same way.' }),
@@ -312,7 +312,7 @@ export default questionBanks('en', [
 			fill('Without reliable figures, her argument rests on shaky _____.', ['ground', 'foundations', 'grounds', 'foundation'], { topic: 'Collocations', explanation: 'An argument is pictured as a building: it has foundations, it stands or it collapses.' }),
 			fill('No sooner had I sat down _____ the phone rang.', 'than', { topic: 'Inversion', explanation: '"Sooner" is a comparative, so "than" follows. "Hardly" and "scarcely" take "when".' }),
 			isTrue('The k in "knight" was once pronounced.', { topic: 'History of English', explanation: 'Spelling is slower than speech: people dropped the sound, but kept the letter. So also in "knee" and "know".' }),
-			isFalse('"To damn with faint praise" means to praise someone warmly.', 'It means to praise so weakly that it sounds like criticism.', { topic: 'Irony and Understatement', explanation: 'Alexander Pope coined the phrase in the 18th century. An example: "His handwriting is very neat."' }),
+			isFalse('"To damn with faint praise" means to praise someone warmly.', 'It means to praise so weakly that it sounds like criticism.', { topic: 'Irony and Understatement', explanation: 'Alexander Pope made the phrase famous in the 18th century. An example: "His handwriting is very neat."' }),
 			order('Make a sentence.', 'Were | it | up | to | me, | we’d | leave | tonight.', { topic: 'Inversion', explanation: '"Were it" replaces "if it were" and sounds formal: Were I younger, I would go with you.' }),
 			spot('[Whom] shall I say is calling, please?', 'Who', { topic: 'Pronouns', explanation: 'Take out "shall I say": who is calling? The pronoun is the subject, so the elegant "whom" is a trap.' })
 		]

@@ -24,7 +24,7 @@ export default questionBanks('it', [
 			fill('Lucia lavora in ospedale e aiuta i malati. Fa l’_____. (non è la dottoressa)', 'infermiera', { topic: 'Lavoro', explanation: 'Per il mestiere diciamo "fare" con l’articolo: fa l’infermiera, fa il cuoco.' }),
 			isFalse('Il frigorifero serve a cuocere la pasta.', 'Il frigorifero serve a tenere freschi i cibi.', { topic: 'Casa', explanation: 'La pasta cuoce in una pentola, sul fornello. Il latte sta in frigorifero.' }),
 			order('Chiedi un’informazione alla stazione.', 'Da | quale | binario | parte | il treno | per Pisa?', { topic: 'Trasporti', explanation: 'La preposizione va prima della parola della domanda: da quale binario, con chi, a che ora.' }),
-			spot('Vado al lavoro [in] piedi perché abito vicino.', 'a', { topic: 'Trasporti', explanation: 'Diciamo "a piedi", ma "in macchina", "in treno" e "in bicicletta".' })
+			spot('Vado al lavoro a [piede] perché abito vicino.', 'piedi', { topic: 'Trasporti', explanation: 'La formula è al plurale: a piedi. Con i mezzi diciamo invece "in": in macchina, in treno.' })
 		],
 		B1: [
 			choose('Prima di firmare ho bisogno di tempo per _____ una decisione.', 'prendere', ['fare', 'mettere', 'tenere'], { topic: 'Combinazioni di parole', explanation: 'In italiano una decisione si prende, una scelta si fa: prendere una decisione, fare una scelta.' }),
@@ -36,7 +36,7 @@ export default questionBanks('it', [
 			isTrue('Chi risparmia non spende tutto quello che guadagna.', { topic: 'Soldi', explanation: 'Si risparmiano soldi, ma anche tempo ed energia: Con la bici risparmio mezz’ora.' }),
 			isFalse('Chi è in ritardo arriva prima dell’ora fissata.', 'Chi è in ritardo arriva dopo l’ora fissata.', { topic: 'Combinazioni di parole', explanation: 'Il contrario è "in anticipo". Chi arriva all’ora giusta è "puntuale" o "in orario".' }),
 			order('Racconta di un colloquio.', 'Mi | hanno | offerto | un posto | a tempo pieno.', { topic: 'Lavoro', explanation: 'Il pronome sta prima di "avere": mi hanno offerto, ti ho scritto. "Posto" qui vuol dire lavoro.' }),
-			spot('Il bambino ha [chiesto] una domanda difficile alla maestra.', 'fatto', { topic: 'Combinazioni di parole', explanation: 'Una domanda si fa, un’informazione si chiede: ho fatto una domanda, ho chiesto l’ora.' })
+			spot('Dopo cena abbiamo [preso] una lunga passeggiata.', 'fatto', { topic: 'Combinazioni di parole', explanation: 'Una passeggiata si fa, come un viaggio e una domanda: facciamo due passi, ho fatto una domanda.' })
 		],
 		B2: [
 			choose('Il sindaco ha deciso di _____ in discussione il vecchio piano del traffico.', 'mettere', ['portare', 'prendere', 'fare'], { topic: 'Combinazioni di parole', explanation: '"Mettere in discussione" è dubitare di qualcosa che sembrava sicuro. Invece: prendere in considerazione.' }),
@@ -72,7 +72,7 @@ export default questionBanks('it', [
 			isTrue('Un discorso "ampolloso" usa parole più solenni del necessario.', { topic: 'Parole precise', explanation: 'L’ampolla è un vaso panciuto: il discorso ampolloso è gonfio fuori e spesso vuoto dentro.' }),
 			order('Forma una frase di una critica letteraria.', 'Il finale | tradisce | le attese | che | il primo capitolo | suscita.', { topic: 'Parole precise', explanation: '"Tradire le attese" è deluderle. Le attese si suscitano, si soddisfano o si tradiscono.' }),
 			spot('Il governo naviga a [visto] e non ha un piano.', 'vista', { topic: 'Modi di dire', explanation: 'Chi naviga a vista non ha strumenti e decide giorno per giorno. La formula è fissa: a vista, come "a prima vista".' }),
-			spot('Il ministro ha [rotto] una lancia a favore delle scuole.', 'spezzato', { topic: 'Modi di dire', explanation: 'Nei tornei si spezzava una lancia in onore di qualcuno: la formula fissa è "spezzare una lancia a favore di".' })
+			spot('Il ministro ha [spaccato] una lancia a favore delle scuole.', 'spezzato', { topic: 'Modi di dire', explanation: 'Nei tornei si spezzava una lancia in onore di qualcuno: la formula fissa è "spezzare una lancia a favore di".' })
 		]
 	},
 	{
@@ -87,22 +87,22 @@ export default questionBanks('it', [
 			isFalse('Il plurale di "libro" è "libre".', 'Il plurale di "libro" è "libri".', { topic: 'Plurale', explanation: 'Le parole maschili in -o hanno il plurale in -i: libro, libri; gatto, gatti.' }),
 			order('Forma una domanda.', 'A | che ora | comincia | il | film?', { topic: 'Domande', explanation: 'Per l’ora chiediamo "a che ora". Poi viene il verbo: A che ora parte il treno?', translationHints: { en: 'What time does the film start?', de: 'Um wie viel Uhr beginnt der Film?', es: '¿A qué hora empieza la película?', fr: 'À quelle heure commence le film ?' } }),
 			spot('Mio padre [lavoro] in un ospedale.', 'lavora', { topic: 'Presente', explanation: '"Mio padre" è "lui": lui lavora, lui parla. "Lavoro" è la forma di "io".' }),
-			choose('Nel parco ci sono _____ studenti con la chitarra.', 'gli', ['i', 'le', 'lo'], { topic: 'Articoli', explanation: 'Il plurale di "lo" è "gli": lo studente, gli studenti. Il plurale di "il" è "i": i ragazzi.', translationHints: { en: 'In the park there are the students with the guitar.', de: 'Im Park sind die Studenten mit der Gitarre.', es: 'En el parque están los estudiantes con la guitarra.', fr: 'Dans le parc, il y a les étudiants avec la guitare.' } }),
+			choose('Nel parco _____ studenti suonano la chitarra.', 'gli', ['i', 'le', 'lo'], { topic: 'Articoli', explanation: 'Il plurale di "lo" è "gli": lo studente, gli studenti. Il plurale di "il" è "i": i ragazzi.', translationHints: { en: 'In the park the students are playing the guitar.', de: 'Im Park spielen die Studenten Gitarre.', es: 'En el parque los estudiantes tocan la guitarra.', fr: 'Dans le parc, les étudiants jouent de la guitare.' } }),
 			fill('C’è _____ studente nuovo in classe. Viene da Oslo. (articolo)', 'uno', { topic: 'Articoli', explanation: 'Prima di s- con un’altra consonante diciamo "uno": uno studente, uno sport. Ma: un amico.', translationHints: { en: 'There is a new student in class. He comes from Oslo.', de: 'In der Klasse ist ein neuer Schüler. Er kommt aus Oslo.', es: 'Hay un estudiante nuevo en clase. Es de Oslo.', fr: 'Il y a un nouvel élève dans la classe. Il vient d’Oslo.' } }),
 			choose('Io ho una bicicletta. È la _____ bicicletta.', 'mia', ['mio', 'mie', 'miei'], { topic: 'Possessivi', explanation: '"Bicicletta" è femminile, quindi "mia": la mia bicicletta, il mio treno.', translationHints: { en: 'I have a bicycle. It is my bicycle.', de: 'Ich habe ein Fahrrad. Es ist mein Fahrrad.', es: 'Tengo una bicicleta. Es mi bicicleta.', fr: 'J’ai un vélo. C’est mon vélo.' } }),
 			choose('– _____ è quel signore? – È il mio vicino.', 'Chi', ['Che cosa', 'Quando', 'Quanto'], { topic: 'Domande', explanation: '"Chi" chiede di una persona, "che cosa" di una cosa: Che cosa è? È un regalo.', translationHints: { en: '… is that gentleman? – He is my neighbour.', de: '… ist dieser Herr? – Er ist mein Nachbar.', es: '¿… es ese señor? – Es mi vecino.', fr: '… est ce monsieur ? – C’est mon voisin.' } })
 		],
 		A2: [
 			choose('Ieri sera Giulia _____ a casa a mezzanotte.', 'è tornata', ['ha tornato', 'è tornato', 'torna'], { topic: 'Passato prossimo', explanation: 'Con i verbi di movimento usiamo "essere", e il participio cambia: Giulia è tornata, Marco è tornato.' }),
-			choose('Da bambino _____ sempre il mare con i nonni.', 'guardavo', ['ho guardato', 'guarderò', 'guardare'], { topic: 'Imperfetto', explanation: 'Per un’abitudine del passato usiamo l’imperfetto: da bambino guardavo, giocavo, dormivo.' }),
+			choose('Da bambino _____ spesso a carte con i nonni.', 'giocavo', ['gioco', 'giocherò', 'giocare'], { topic: 'Imperfetto', explanation: 'Per un’abitudine del passato usiamo l’imperfetto: da bambino giocavo, leggevo, dormivo molto.' }),
 			choose('– Hai comprato le mele? – Sì, _____ ho comprate.', 'le', ['li', 'ne', 'gli'], { topic: 'Pronomi', explanation: '"Le mele" è femminile e plurale, quindi "le". Anche il participio cambia: le ho comprate.' }),
 			choose('Milano è _____ grande di Bologna.', 'più', ['molto', 'così', 'tanto'], { topic: 'Comparativi', explanation: 'Per confrontare diciamo "più … di" o "meno … di": Anna è più alta di me.' }),
 			fill('Stamattina ho _____ un messaggio a mia madre. (scrivere)', 'scritto', { topic: 'Passato prossimo', explanation: 'Il participio di "scrivere" è irregolare: scritto. Anche: leggere, letto; fare, fatto.' }),
 			fill('Domenica noi ci _____ tardi, verso le dieci. (alzarsi, al presente)', 'alziamo', { topic: 'Verbi riflessivi', explanation: 'Il pronome e il verbo vanno insieme: io mi alzo, noi ci alziamo.' }),
 			fill('Marco, _____ piano! Il bambino dorme. (parlare)', 'parla', { topic: 'Imperativo', explanation: 'Con "tu" i verbi in -are hanno -a: parla! mangia! Gli altri hanno -i: prendi! senti!' }),
 			isTrue('"Migliore" è il comparativo di "buono".', { topic: 'Comparativi', explanation: 'Alcuni aggettivi hanno una forma speciale: buono, migliore; cattivo, peggiore.' }),
-			order('Forma una frase.', 'Non | ho | mai | mangiato | il polpo.', { topic: 'Negazione', explanation: '"Non" va prima di "avere", "mai" va dopo: non ho mai visto, non ho mai detto.' }),
-			spot('Ieri siamo [andato] al cinema con Luca e Piero.', 'andati', { topic: 'Passato prossimo', explanation: 'Con "essere" il participio cambia. "Noi" è plurale: siamo andati.' }),
+			order('Forma una frase.', 'Non | ho mai | mangiato | il | polpo.', { topic: 'Negazione', explanation: '"Non" va prima di "avere", "mai" va dopo: non ho mai visto, non ho mai detto.' }),
+			spot('Ieri io e Luca siamo [andato] al cinema.', 'andati', { topic: 'Passato prossimo', explanation: 'Con "essere" il participio cambia. "Io e Luca" è plurale: siamo andati.' }),
 			fill('L’anno prossimo io _____ a Palermo per studiare. (andare, al futuro)', 'andrò', { topic: 'Futuro', explanation: 'Alcuni verbi hanno un futuro breve: andrò, potrò, vedrò. Gli altri: parlerò, dormirò.' }),
 			choose('Signora, _____ pure, c’è una sedia libera!', 'si accomodi', ['ti accomoda', 'accomodati', 'si accomodare'], { topic: 'Imperativo', explanation: 'Con "Lei" i verbi in -are hanno -i: si accomodi, parli, guardi. A un amico diciamo: accomodati!' }),
 			choose('Marta e Ugo _____ ogni giorno su questa panchina.', 'si incontrano', ['si incontra', 'ci incontriamo', 'incontrarsi'], { topic: 'Verbi riflessivi', explanation: '"Marta e Ugo" sono "loro": si incontrano, si salutano.' }),
@@ -151,7 +151,7 @@ export default questionBanks('it', [
 		C2: [
 			choose('Non appena _____ la notizia, il re convocò i ministri.', 'ebbe appreso', ['ha appreso', 'avesse appreso', 'apprendeva'], { topic: 'Passato remoto', explanation: 'Il trapassato remoto vive solo dopo "appena", "quando" e simili, accanto a un passato remoto: appena ebbe finito, uscì.' }),
 			choose('Che lui _____ colpevole, nessuno l’ha mai dimostrato.', 'sia', ['sarà', 'sarebbe', 'essere'], { topic: 'Congiuntivo', explanation: 'Quando la frase con "che" sta all’inizio, il verbo va al congiuntivo: Che sia vero, lo dubito.' }),
-			choose('Per quanto si _____, non riuscì a convincere la giuria.', 'sforzasse', ['sforzava', 'sforzò', 'sforzerebbe'], { topic: 'Concordanza dei tempi', explanation: '"Per quanto" è concessivo e vuole il congiuntivo; "riuscì" porta all’imperfetto: per quanto si sforzasse.' }),
+			choose('Per quanto si _____, non riuscì a convincere la giuria.', 'sforzasse', ['sforzi', 'sforzerà', 'sforzerebbe'], { topic: 'Concordanza dei tempi', explanation: '"Per quanto" è concessivo e vuole il congiuntivo. Con un verbo principale al passato serve l’imperfetto: per quanto si sforzi, non riesce; per quanto si sforzasse, non riuscì.' }),
 			fill('Il prigioniero _____ gli occhi e non rispose. (chiudere, passato remoto)', 'chiuse', { topic: 'Passato remoto', explanation: 'Molti verbi in -dere hanno -se alla terza persona: chiuse, decise, rise.' }),
 			fill('Fu accolto come se _____ stato un eroe. (essere)', 'fosse', { topic: 'Congiuntivo', explanation: '"Come se" presenta un paragone irreale: come se fosse un eroe, come se non sapesse nulla.' }),
 			fill('Chi avesse smarrito il biglietto _____ pregato di rivolgersi alla cassa. (essere, presente)', 'è', { topic: 'Concordanza dei tempi', explanation: '"Chi avesse smarrito" vale "se qualcuno ha smarrito": il congiuntivo rende l’ipotesi discreta, la richiesta resta al presente.' }),
@@ -184,7 +184,7 @@ export default questionBanks('it', [
 			fill('Questa borsa non è mia, è di Sara: è la _____. (di lei)', 'sua', { topic: 'Possessivi', explanation: 'Il possessivo segue la cosa: la borsa è sua, il libro è suo, anche se il padrone è un uomo.' }),
 			isTrue('"Permesso?" si dice quando si entra in casa di altri.', { topic: 'Cortesia', explanation: 'Chi apre risponde "Avanti!" o "Prego!". Diciamo "permesso" anche per passare sull’autobus.' }),
 			order('Invita un’amica.', 'Ti | va | di | mangiare | una pizza | stasera?', { topic: 'Piacere', explanation: '"Ti va di …?" con l’infinito è un invito tra amici: Ti va di uscire? Ti va di ballare?' }),
-			spot('Devo [vado] dal dentista alle quattro.', 'andare', { topic: 'Verbi modali', explanation: 'Dopo "devo", "posso" e "voglio" viene l’infinito: devo andare, posso entrare.' })
+			spot('I miei amici non [può] venire alla festa.', 'possono', { topic: 'Verbi modali', explanation: '"I miei amici" sono "loro": loro possono, lui può. Dopo viene l’infinito: possono venire.' })
 		],
 		B1: [
 			choose('– Vai spesso in montagna? – Sì, _____ vado ogni inverno.', 'ci', ['ne', 'lo', 'la'], { topic: 'Ne e ci', explanation: '"Ci" prende il posto di un luogo: ci vado, ci abito. "Ne" indica una quantità o "di questo": ne parlo.' }),
@@ -214,10 +214,10 @@ export default questionBanks('it', [
 			choose('In quale frase si parla in modo ironico?', 'Arrivi solo con due ore di ritardo: un record!', ['Sei arrivato tardi e la cosa mi dispiace.', 'Il treno ha due ore di ritardo per la neve.', 'Non aspettarmi, stasera farò molto tardi.'], { topic: 'Ironia e tono', explanation: '"Solo" e "un record" fingono una lode: l’ironia dice il contrario di ciò che si pensa.' }),
 			choose('"La S.V. è invitata a presentarsi" in italiano comune diventa:', 'Lei è pregato di venire.', ['Noi siamo venuti.', 'La signora V. è in ritardo.', 'Si presenti chi vuole.'], { topic: 'Linguaggio burocratico', explanation: '"S.V." sta per "Signoria Vostra", formula degli uffici per "Lei". Oggi molte amministrazioni la evitano.' }),
 			choose('Il relatore si è dilungato, _____ è mancato il tempo per le domande.', 'sicché', ['benché', 'giacché', 'purché'], { topic: 'Connettivi', explanation: '"Sicché" introduce la conseguenza, "giacché" la causa, "benché" e "purché" vogliono il congiuntivo.' }),
-			fill('Non è un capolavoro, _____ è un libro onesto. (contrasto, una parola)', ['ma', 'però', 'tuttavia', 'eppure', 'comunque'], { topic: 'Connettivi', explanation: 'Tutte queste parole oppongono due idee; "tuttavia" è la più formale, "però" può stare anche in fondo.' }),
+			fill('Il romanzo non è un capolavoro; _____, merita di essere letto. (contrasto, comincia con "t")', 'tuttavia', { topic: 'Connettivi', explanation: '"Tuttavia" è più formale di "ma" e può aprire la frase dopo un punto: Piove. Tuttavia si parte.' }),
 			fill('Altro che micino, il tuo è un _____: pesa nove chili! (gatto, molto grande)', 'gattone', { topic: 'Nomi alterati', explanation: 'Il suffisso -one ingrandisce: gattone, librone. Un nome femminile può diventare maschile: la porta, il portone.' }),
 			fill('Il sottoscritto _____ di aver ricevuto la somma. (dichiarare, presente)', 'dichiara', { topic: 'Linguaggio burocratico', explanation: '"Il sottoscritto" è chi firma e parla di sé in terza persona: il sottoscritto dichiara, chiede, si impegna.' }),
-			isTrue('"Tempaccio" significa "brutto tempo".', { topic: 'Nomi alterati', explanation: 'Il suffisso -accio peggiora: tempaccio, parolaccia, giornataccia.' }),
+			isTrue('"Mattone" non è l’accrescitivo di "matto".', { topic: 'Nomi alterati', explanation: 'È un falso alterato: il mattone serve a costruire. Così il rubinetto non è un piccolo rubino.' }),
 			order('Forma una frase formale.', 'Ci pregiamo | di | comunicarLe | l’esito | della selezione.', { topic: 'Registro formale', explanation: '"Pregiarsi di" è una formula di cortesia molto alta. In una lettera semplice: Le comunichiamo l’esito.' }),
 			order('Metti in evidenza l’oggetto.', 'Di scuse | ne | ho | sentite | fin | troppe.', { topic: 'Ordine delle parole', explanation: 'Il tema apre la frase e "ne" lo riprende: di scuse ne ho sentite, di amici ne ha pochi.' }),
 			spot('Mi ha regalato un delizioso [libraccio] di poesie.', 'libretto', { topic: 'Nomi alterati', explanation: 'Il suffisso -accio è spregiativo e non va con "delizioso". Il diminutivo è "libretto" o "librino".' })
@@ -225,14 +225,14 @@ export default questionBanks('it', [
 		C2: [
 			choose('"Mangiare un piatto" per dire "mangiare ciò che sta nel piatto" è una:', 'metonimia', ['litote', 'iperbole', 'allitterazione'], { topic: 'Figure retoriche', explanation: 'Il contenitore sta per il contenuto: bere un bicchiere, mangiare un piatto. La litote invece nega il contrario.' }),
 			choose('"Il nostro eroe si svegliò a mezzogiorno." Che effetto ha "eroe"?', 'ironico', ['solenne', 'tragico', 'neutro'], { topic: 'Ironia e tono', explanation: 'La parola nobile e l’azione pigra si scontrano: da questo contrasto nasce l’ironia.' }),
-			choose('Come si semplifica "apportare modifiche al testo"?', 'modificare il testo', ['portare via il testo', 'copiare il testo', 'approvare il testo'], { topic: 'Linguaggio burocratico', explanation: 'Il verbo pieno sostituisce verbo vuoto e nome: "apportare modifiche" è "modificare", "dare lettura" è "leggere".' }),
-			fill('"Non è una cattiva idea" vuol dire che l’idea è _____. (il contrario di "cattiva")', 'buona', { topic: 'Figure retoriche', explanation: 'È una litote: si afferma negando il contrario. "Non è certo un genio" funziona allo stesso modo.' }),
-			fill('Tra il dire e il _____ c’è di mezzo il mare.', 'fare', { topic: 'Modi di dire', explanation: 'Promettere è facile, mantenere no. Con l’articolo l’infinito diventa nome: il dire, il fare, il sapere.' }),
-			fill('"Pioggia, vento, fango, buio: e noi avanti." La frase principale è senza _____. (la parola che indica l’azione)', 'verbo', { topic: 'Figure retoriche', explanation: 'Lo stile nominale elimina i verbi e accelera il ritmo: "Silenzio. Un passo. Poi niente."' }),
+			choose('"Ottemperare alle disposizioni vigenti" in parole semplici è:', 'rispettare le regole attuali', ['proporre nuove regole', 'aspettare le nuove regole', 'spiegare le regole agli altri'], { topic: 'Linguaggio burocratico', explanation: '"Ottemperare" è obbedire, "vigente" è ciò che vale oggi. Un avviso chiaro direbbe: Rispettate le regole.' }),
+			fill('"Non è certo un fulmine di guerra" afferma negando il contrario: è una _____. (figura retorica)', 'litote', { topic: 'Figure retoriche', explanation: 'La litote dice meno per far capire di più: "Non è male" può essere un grande elogio.' }),
+			fill('Pur di giustificare il ritardo, si è arrampicato sugli _____.', 'specchi', { topic: 'Modi di dire', explanation: 'Uno specchio è liscio e non dà appigli: chi si arrampica sugli specchi difende con argomenti assurdi ciò che non si può difendere.' }),
+			fill('"Pioggia, vento, fango, buio." Una prosa così, senza verbi, ha uno stile _____. (nome)', 'nominale', { topic: 'Figure retoriche', explanation: 'Lo stile nominale elimina i verbi e accelera il ritmo. Piace anche ai titoli dei giornali: "Neve sulle Alpi, strade chiuse".' }),
 			isFalse('"Un pover’uomo" è per forza un uomo senza soldi.', '"Un pover’uomo" è un uomo che fa compassione, anche se è ricco.', { topic: 'Aggettivi', explanation: 'Dopo il nome l’aggettivo descrive, prima giudica: una donna grande, una gran donna.' }),
 			order('Forma una frase in stile letterario.', 'Di quel | lungo | inverno | non | rimase | che | il silenzio.', { topic: 'Ordine delle parole', explanation: '"Non … che" vuol dire "soltanto". Il complemento in apertura mette l’inverno in primo piano e lascia il silenzio alla fine.' }),
-			spot('La di lui madre [furono] una donna austera e generosa.', 'fu', { topic: 'Registro formale', explanation: '"La di lui madre" è una forma antica per "sua madre". Il soggetto è uno solo: la madre fu.' }),
-			spot('Dare lettura del verbale [significano] leggerlo ad alta voce.', 'significa', { topic: 'Linguaggio burocratico', explanation: 'Il soggetto è l’infinito "dare lettura", quindi singolare. In parole semplici: leggere il verbale.' })
+			spot('La di [egli] madre fu una donna austera e generosa.', 'lui', { topic: 'Registro formale', explanation: '"La di lui madre" è una forma antica per "sua madre". Dopo una preposizione i pronomi sono "lui" e "lei", mai "egli" o "ella".' }),
+			spot('Il segretario ha dato lettura [al] verbale della seduta.', 'del', { topic: 'Linguaggio burocratico', explanation: '"Dare lettura" vuole "di": dare lettura del verbale, della sentenza. In parole semplici: leggere il verbale.' })
 		]
 	},
 	{
@@ -246,7 +246,7 @@ export default questionBanks('it', [
 			fill('Sul tavolo ci _____ due bicchieri. (essere)', 'sono', { topic: 'Essere e avere', explanation: 'Una cosa: c’è un bicchiere. Più cose: ci sono due bicchieri.', translationHints: { en: 'There are two glasses on the table.', de: 'Auf dem Tisch stehen zwei Gläser.', es: 'En la mesa hay dos vasos.', fr: 'Il y a deux verres sur la table.' } }),
 			isFalse('Per pagare al ristorante chiediamo il menù.', 'Per pagare al ristorante chiediamo il conto.', { topic: 'Al ristorante', explanation: 'Il menù è la lista dei piatti. Alla fine diciamo: Il conto, per favore!' }),
 			order('Chiedi il prezzo.', 'Quanto | costa | questa | borsa | nera?', { topic: 'Negozi', explanation: 'Il colore viene dopo la cosa: la borsa nera, il cappello verde.', translationHints: { en: 'How much is this black bag?', de: 'Was kostet diese schwarze Tasche?', es: '¿Cuánto cuesta este bolso negro?', fr: 'Combien coûte ce sac noir ?' } }),
-			spot('Vorrei due [chilo] di pomodori, per favore.', 'chili', { topic: 'Negozi', explanation: '"Due" vuole il plurale: un chilo, due chili; un litro, due litri.' })
+			spot('Queste [mela] sono buone e costano poco.', 'mele', { topic: 'Negozi', explanation: '"Queste" e "costano" sono plurali: una mela, due mele; una pera, due pere.' })
 		],
 		A2: [
 			choose('L’albergo scrive: "Colazione inclusa". L’ospite:', 'non paga la colazione a parte', ['deve portare il pane da casa', 'fa colazione al bar di fronte', 'paga la colazione due volte'], { topic: 'In viaggio', explanation: '"Incluso" vuol dire che è già nel prezzo. Il contrario è "escluso": bevande escluse.' }),
@@ -257,8 +257,8 @@ export default questionBanks('it', [
 			fill('Al mercato ho comprato dieci _____ fresche. (uovo)', 'uova', { topic: 'Plurale', explanation: '"Uovo" è maschile, ma il plurale è femminile: un uovo, dieci uova. Così anche: il dito, le dita.' }),
 			fill('Vorrei prenotare un tavolo _____ quattro persone. (preposizione)', 'per', { topic: 'Al ristorante', explanation: '"Per" dice a chi serve una cosa: un tavolo per quattro, un regalo per te.' }),
 			isTrue('Un biglietto di andata e ritorno vale per due viaggi.', { topic: 'In viaggio', explanation: 'L’andata è il viaggio verso la meta, il ritorno è quello verso casa. Per un solo viaggio: solo andata.' }),
-			order('Spiega la strada.', 'Vada | sempre | dritto | fino | al | semaforo.', { topic: 'Per strada', explanation: '"Vada" è l’imperativo con "Lei". "Fino a" dice dove finisce la strada da fare.' }),
-			spot('Ho perso l’aereo e ho [dormo] in aeroporto.', 'dormito', { topic: 'Passato prossimo', explanation: 'Dopo "ho" viene il participio: ho dormito, ho mangiato. "Dormo" è il presente.' })
+			order('Spiega la strada.', 'Vada | sempre dritto | fino | al | semaforo.', { topic: 'Per strada', explanation: '"Vada" è l’imperativo con "Lei". "Fino a" dice dove finisce la strada da fare.' }),
+			spot('Ho perso l’aereo e ho [dormuto] in aeroporto.', 'dormito', { topic: 'Passato prossimo', explanation: 'I verbi in -ire hanno il participio in -ito: dormire, dormito; finire, finito. Con -ere è spesso -uto: avere, avuto.' })
 		],
 		B1: [
 			choose('Vuoi cambiare un maglione difettoso. Che cosa ti chiede il negozio?', 'lo scontrino', ['la ricetta', 'la carta d’imbarco', 'il menù'], { topic: 'Negozi', explanation: 'Lo scontrino prova l’acquisto. La ricetta la scrive il medico, la carta d’imbarco serve in aeroporto.' }),
@@ -280,9 +280,9 @@ export default questionBanks('it', [
 			fill('Mi sono accorto _____ errore troppo tardi. (preposizione e articolo)', ['dell’', 'dell'], { topic: 'Reggenza', explanation: '"Accorgersi" vuole "di": mi sono accorto dell’errore, non te ne sei accorto?' }),
 			fill('Il giornale ha _____ la notizia il giorno dopo: era falsa. (smentire)', 'smentito', { topic: 'Stampa', explanation: 'Smentire è dichiarare falso ciò che è stato detto. Il nome è "la smentita".' }),
 			isTrue('Chi "rompe il ghiaccio" avvia la conversazione tra persone che non si conoscono.', { topic: 'Modi di dire', explanation: 'Il ghiaccio è il silenzio imbarazzato dell’inizio: Una battuta ha rotto il ghiaccio.' }),
-			isFalse('Una notizia "in prima pagina" è nascosta in fondo al giornale.', 'Una notizia "in prima pagina" sta dove il giornale mette i fatti più importanti.', { topic: 'Stampa', explanation: 'La cronaca locale, lo sport e la cultura hanno di solito pagine interne.' }),
+			isFalse('Una notizia data "in esclusiva" esce su tutti i giornali lo stesso giorno.', 'Una notizia data "in esclusiva" esce prima su un solo giornale.', { topic: 'Stampa', explanation: '"Esclusiva" viene da "escludere": gli altri restano fuori. Il settimanale ha l’intervista in esclusiva.' }),
 			order('Completa l’avviso: Si pregano i viaggiatori …', 'di | non | lasciare | i bagagli | incustoditi.', { topic: 'Registro formale', explanation: '"Pregare qualcuno di" con l’infinito è la formula degli avvisi: Si prega di attendere.' }),
-			spot('Il sospettato è stato [rilascio] dopo due ore.', 'rilasciato', { topic: 'Stampa', explanation: 'Dopo "è stato" viene il participio: rilasciato, arrestato. "Rilascio" è il nome.' })
+			spot('Secondo la polizia, i ladri [sarebbe] fuggiti in moto.', 'sarebbero', { topic: 'Stampa', explanation: '"I ladri" è plurale: sarebbero fuggiti. Il condizionale dei giornali riporta una notizia non ancora confermata.' })
 		],
 		C1: [
 			choose('Titolo: "Pensioni, il governo fa marcia indietro". Che cosa è successo?', 'Il governo ha ritirato la sua proposta.', ['Il governo ha aumentato le pensioni.', 'Il governo ha lasciato la capitale.', 'Il governo ha approvato la riforma.'], { topic: 'Stampa', explanation: 'Come un’auto che torna indietro, chi fa marcia indietro abbandona la decisione annunciata.' }),

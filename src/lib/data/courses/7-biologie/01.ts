@@ -6,7 +6,7 @@ export default chapter({
 	description: 'Du lernst, wie man mikroskopiert, und entdeckst, woraus Pflanzen, Tiere und du selbst bestehen. Dabei findest du heraus, warum eine Zwiebel innen nicht grün ist.',
 	icon: '🔬',
 	minutes: 30,
-	grammarTopics: ['Mikroskopieren', 'Präparat und Zeichnung', 'Pflanzenzelle', 'Tierzelle und Gewebe'],
+	grammarTopics: ['Mikroskopieren', 'Präparat und Zeichnung', 'Pflanzenzelle', 'Von der Zelle zum Lebewesen'],
 	story: {
 		character: 'Mila',
 		location: 'Biolabor → Zwiebelhaut',
@@ -82,14 +82,14 @@ export default chapter({
 				isFalse('Der Zellkern ist mit Zellsaft gefüllt.', 'Der Zellsaft ist in der Vakuole. Der Zellkern enthält die Erbinformation, also die Anleitung für die Zelle.'),
 				order('Du reist von draußen in eine Pflanzenzelle hinein. Woran kommst du der Reihe nach vorbei?', 'Zellwand | Zellmembran | Zellplasma | Zellkern', 'Die Zellwand steht ganz außen. Die Membran liegt innen an ihr an, und der Kern schwimmt im Zellplasma.'),
 				spot('Die starre Zellwand gibt der Pflanzenzelle ihre feste [Farbe].', 'Form', 'Die Zellwand ist wie ein Karton: stabil und eckig. Die grüne Farbe kommt aus den Chloroplasten.'),
-				choose('Milas Tulpe lässt den Kopf hängen. Eine Stunde nach dem Gießen steht sie wieder. Was ist in den Zellen passiert?', 'Die Vakuolen haben sich mit Wasser gefüllt.', ['Die Zellkerne haben sich stark vermehrt.', 'Die Zellwände haben sich ganz aufgelöst.', 'Die Chloroplasten sind ausgewandert.'], 'Volle Vakuolen drücken von innen gegen die Zellwand, und der Stängel wird straff. So wird auch ein Fahrradschlauch durch Luft hart.')
+				choose('Milas Tulpe lässt den Kopf hängen. Eine Stunde nach dem Gießen steht sie wieder. Was ist in den Zellen passiert?', 'Die Vakuolen haben sich mit Wasser gefüllt.', ['Die Zellwände sind durch das Wasser weich geworden.', 'Die Zellkerne haben sich in zwei Hälften geteilt.', 'Die Chloroplasten haben ihren Zucker abgegeben.'], 'Volle Vakuolen drücken von innen gegen die Zellwand, und der Stängel wird straff. So wird auch ein Fahrradschlauch durch Luft hart.')
 			]
 		},
 		{
 			type: 'practice',
 			title: 'Tierzelle, Gewebe, Organ',
 			minutes: 6,
-			topic: 'Tierzelle und Gewebe',
+			topic: 'Von der Zelle zum Lebewesen',
 			teach: tip('📌 Vergleichen und weiterdenken', 'Auch du bestehst aus Zellen. Eine Tierzelle hat Zellkern, Zellplasma und Zellmembran, genau wie die Pflanzenzelle. Ihr fehlen Zellwand, Chloroplasten und die große Vakuole. Darum ist sie meist rundlich und biegsam.\n\nViele gleichartige Zellen bilden ein Gewebe. Mehrere Gewebe zusammen bilden ein Organ. Alle Organe zusammen ergeben den Organismus, also das ganze Lebewesen. Manche Lebewesen bestehen aber aus einer einzigen Zelle, zum Beispiel das Pantoffeltierchen im Tümpel.', ['Muskelzelle → Muskelgewebe → Herz → Hund', 'Menschen sind für Zellen „Tiere": Unsere Zellen sind Tierzellen.', 'Das Pantoffeltierchen frisst, schwimmt und teilt sich mit nur einer Zelle.']),
 			exercises: [
 				choose('Prof. Merian zeigt ein Bild ohne Beschriftung. Die Zelle ist rundlich, hat einen Kern, aber keine Zellwand. Woher kann sie stammen?', 'aus der Haut eines Frosches', ['aus dem Blatt einer Buche', 'aus der Wurzel einer Möhre', 'aus der Haut einer Zwiebel'], 'Die fehlende Zellwand verrät die Tierzelle. Buche, Möhre und Zwiebel sind Pflanzen, ihre Zellen haben alle eine Wand.'),
@@ -110,10 +110,10 @@ export default chapter({
 				choose('Deniz findet ein altes Präparat. Er sieht eckige Zellen mit Wand und grünen Körnchen. Was klebt unter dem Glas?', 'ein Stück Moosblatt', ['ein Stück Froschhaut', 'ein Stück Zwiebelhaut', 'ein Stück Hundeohr'], { explanation: 'Die Wand zeigt die Pflanze, die grünen Chloroplasten zeigen einen Pflanzenteil im Licht. Zwiebelhaut hätte keine grünen Körnchen.', topic: 'Pflanzenzelle' }),
 				match('Womit lässt sich das vergleichen?', [['Zellkern', 'Büro mit allen Bauplänen'], ['Zellwand', 'stabile Außenmauer'], ['Vakuole', 'großer Wassertank'], ['Chloroplast', 'Küche mit Solarstrom']], { explanation: 'Solche Vergleiche helfen beim Merken. In Wirklichkeit ist eine Zelle viel beweglicher als jedes Haus.', topic: 'Pflanzenzelle' }),
 				fill('Ein Okular mit 10-facher und ein Objektiv mit 20-facher Vergrößerung vergrößern zusammen _____-fach.', ['200', 'zweihundert'], { explanation: 'Beide Zahlen werden multipliziert: 10 · 20 = 200.', topic: 'Mikroskopieren' }),
-				isFalse('Tierzellen haben außen eine feste Zellwand.', 'Tierzellen haben außen nur die biegsame Zellmembran. Deshalb können sich Muskelzellen zusammenziehen.', { topic: 'Tierzelle und Gewebe' }),
+				isFalse('Tierzellen haben außen eine feste Zellwand.', 'Tierzellen haben außen nur die biegsame Zellmembran. Deshalb können sich Muskelzellen zusammenziehen.', { topic: 'Von der Zelle zum Lebewesen' }),
 				order('Mila bereitet eine Forschungszeichnung vor. Ordne von zuerst bis zuletzt.', 'Präparat herstellen | Präparat unter das Mikroskop legen | Bild scharf stellen | Zellen mit Bleistift zeichnen', { explanation: 'Erst wenn das Bild scharf ist, siehst du, welche Linien wirklich da sind.', topic: 'Präparat und Zeichnung' }),
 				spot('Zwiebelhäute haben keine Chloroplasten, weil Zwiebeln im [Hellen] wachsen.', 'Dunkeln', { explanation: 'Chloroplasten nutzen Licht. Unter der Erde gibt es keines, also bildet die Zwiebel dort auch keine.', topic: 'Pflanzenzelle' }),
-				choose('Welche Reihe ist richtig vom Kleinen zum Großen geordnet?', 'Zelle, Gewebe, Organ, Organismus', ['Gewebe, Zelle, Organismus, Organ', 'Organ, Zelle, Gewebe, Organismus', 'Zelle, Organ, Gewebe, Organismus'], { explanation: 'Zellen bilden Gewebe, Gewebe bilden Organe. Am Ende steht das ganze Lebewesen.', topic: 'Tierzelle und Gewebe' }),
+				choose('Welche Reihe ist richtig vom Kleinen zum Großen geordnet?', 'Zelle, Gewebe, Organ, Organismus', ['Gewebe, Zelle, Organismus, Organ', 'Organ, Zelle, Gewebe, Organismus', 'Zelle, Organ, Gewebe, Organismus'], { explanation: 'Zellen bilden Gewebe, Gewebe bilden Organe. Am Ende steht das ganze Lebewesen.', topic: 'Von der Zelle zum Lebewesen' }),
 				write({
 					prompt: 'Nico hat gefehlt und fragt: „Woran erkenne ich, ob eine Zelle von einer Pflanze oder von einem Tier ist?" Erkläre es ihm. Benutze die Wörter Zellwand, Zellkern und Chloroplasten.',
 					instruction: 'Schreibe zwei bis vier Sätze. Nenne eine Gemeinsamkeit und mindestens zwei Unterschiede.',
@@ -121,7 +121,7 @@ export default chapter({
 					criteria: [['Inhalt', 'Nennt eine Gemeinsamkeit (zum Beispiel Zellkern, Zellplasma oder Zellmembran) und zwei richtige Unterschiede (Zellwand, Chloroplasten in grünen Teilen, große Vakuole).', 5], ['Fachwörter', 'Benutzt Zellwand, Zellkern und Chloroplasten richtig.', 3], ['Ausdruck', 'Schreibt klare, zusammenhängende Sätze.', 2]],
 					example: 'Beide Zellen haben einen Zellkern, der sie steuert. Nur die Pflanzenzelle hat außen eine feste Zellwand. In grünen Pflanzenteilen findest du außerdem Chloroplasten, die mit Licht Zucker herstellen. Eine Tierzelle hat beides nicht und ist deshalb weicher und oft rundlich.',
 					writingType: 'freier_text',
-					topic: 'Tierzelle und Gewebe'
+					topic: 'Von der Zelle zum Lebewesen'
 				})
 			]
 		}

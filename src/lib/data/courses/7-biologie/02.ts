@@ -6,7 +6,7 @@ export default chapter({
 	description: 'Winzige Lebewesen machen Joghurt sauer, Hefeteig locker und altes Brot pelzig. Du erfährst, wie sie leben, wo sie helfen und wann Vorsicht gut ist.',
 	icon: '🦠',
 	minutes: 30,
-	grammarTopics: ['Bakterien', 'Bakterien im Alltag', 'Hefe', 'Schimmelpilze'],
+	grammarTopics: ['Bakterien', 'Bakterien im Alltag', 'Gärung', 'Schimmelpilze'],
 	story: {
 		character: 'Deniz',
 		location: 'Biolabor → vergessene Brotdose',
@@ -73,7 +73,7 @@ export default chapter({
 			type: 'practice',
 			title: 'Die Hefe und der Pizzateig',
 			minutes: 6,
-			topic: 'Hefe',
+			topic: 'Gärung',
 			teach: tip('📌 Ein Pilz macht Blasen', 'Hefe ist ein Pilz aus einzelnen Zellen. Jede Hefezelle hat einen Zellkern und ist viel größer als ein Bakterium. Sie vermehrt sich durch Sprossung: An der Mutterzelle wächst eine kleine Knospe, die sich später ablöst.\n\nHefe lebt von Zucker. Im Teig wandelt sie ihn in Kohlenstoffdioxid und etwas Alkohol um. Das nennt man Gärung. Das Gas bleibt in Blasen stecken, und der Teig geht auf. Der Alkohol verdampft beim Backen. Lauwarm arbeitet Hefe am besten, große Hitze tötet sie.', ['Die Löcher im Brot waren einmal Gasblasen.', 'Hefe in kochendem Wasser: Der Teig bleibt flach.', 'Hefe im Kühlschrank: Der Teig geht auf, aber sehr langsam.']),
 			exercises: [
 				choose('Beim Klassenfest geht der Pizzateig auf das Doppelte auf. Was füllt die vielen Blasen?', 'Kohlenstoffdioxid', ['Sauerstoff', 'Wasserdampf', 'Milchsäure'], 'Die Hefe bildet Kohlenstoffdioxid, wenn sie Zucker verarbeitet. Dasselbe Gas prickelt im Sprudelwasser.'),
@@ -107,11 +107,11 @@ export default chapter({
 			minutes: 8,
 			teach: tip('🏆 Wer war es?', 'Prof. Merian stellt einen Joghurt, ein Stück Pizza und Deniz\' geschlossene Brotdose nebeneinander. „Drei Tatorte, drei Täter", sagt sie. „Wer acht Spuren richtig deutet, geht mit dem Mikroskop im Rucksack auf die nächste Mission: in den Wald."'),
 			exercises: [
-				choose('Unter dem Mikroskop sieht Nico Zellen mit Zellkern. An einigen sitzt eine kleine Knospe. Was hat er vor sich?', 'Backhefe', ['Darmbakterien', 'Joghurtbakterien', 'Zwiebelhaut'], { explanation: 'Der Zellkern schließt Bakterien aus, und die Knospen zeigen die Sprossung der Hefe.', topic: 'Hefe' }),
+				choose('Unter dem Mikroskop sieht Nico Zellen mit Zellkern. An einigen sitzt eine kleine Knospe. Was hat er vor sich?', 'Backhefe', ['Darmbakterien', 'Joghurtbakterien', 'Zwiebelhaut'], { explanation: 'Der Zellkern schließt Bakterien aus, und die Knospen zeigen die Sprossung der Hefe.', topic: 'Gärung' }),
 				match('Wer war am Werk?', [['saurer Joghurt', 'Milchsäurebakterien'], ['luftiger Hefeteig', 'Hefezellen'], ['grüner Pelz auf Toast', 'Schimmelpilz'], ['grünes Blatt im Licht', 'Chloroplasten']], { explanation: 'Drei sind eigene Lebewesen. Die Chloroplasten sind dagegen Teile von Pflanzenzellen.', topic: 'Bakterien im Alltag' }),
 				fill('Vier Bakterien teilen sich alle 20 Minuten. Nach 40 Minuten sind es _____ Bakterien.', ['16', 'sechzehn'], { explanation: 'Sie verdoppeln sich zweimal: aus 4 werden 8, aus 8 werden 16.', topic: 'Bakterien' }),
 				isFalse('Verschimmeltes Brot kann man essen, wenn man die grüne Stelle abschneidet.', 'Die unsichtbaren Pilzfäden und ihre Giftstoffe können überall im Brot sein. Es gehört ganz in den Müll.', { topic: 'Schimmelpilze' }),
-				order('Vom Mehl zum lockeren Brot: Ordne die Schritte.', 'Hefe mit Mehl und lauwarmem Wasser verkneten | den Teig an einem warmen Ort ruhen lassen | den aufgegangenen Teig formen | das Brot im heißen Ofen backen', { explanation: 'Beim Ruhen macht die Hefe ihr Gas. Im Ofen stirbt sie, aber die Löcher bleiben.', topic: 'Hefe' }),
+				order('Vom Mehl zum lockeren Brot: Ordne die Schritte.', 'Hefe mit Mehl und lauwarmem Wasser verkneten | den Teig an einem warmen Ort ruhen lassen | den aufgegangenen Teig formen | das Brot im heißen Ofen backen', { explanation: 'Beim Ruhen macht die Hefe ihr Gas. Im Ofen stirbt sie, aber die Löcher bleiben.', topic: 'Gärung' }),
 				spot('Penicillin stammt aus einem Schimmelpilz und wirkt gegen [Pilze].', 'Bakterien', { explanation: 'In Flemings Schale verschwanden die Bakterien rund um den Schimmel. Der Pilz selbst wuchs munter weiter.', topic: 'Schimmelpilze' }),
 				choose('Welche Regel für die Schulküche stimmt?', 'Reste abkühlen lassen und dann in den Kühlschrank stellen', ['Reste über Nacht auf der warmen Heizung stehen lassen', 'Rohes Fleisch und Salat auf demselben Brett schneiden', 'Hände erst nach dem Kochen mit Seife waschen'], { explanation: 'Im Warmen vermehren sich Bakterien schnell. Kälte bremst sie, und saubere Hände und Bretter bringen gar nicht erst viele mit.', topic: 'Bakterien im Alltag' }),
 				write({
@@ -121,7 +121,7 @@ export default chapter({
 					criteria: [['Inhalt', 'Erklärt, dass Hefe im Teig Zucker verarbeitet, dabei Gas entsteht und die Gasblasen als Löcher im Brot bleiben.', 5], ['Fachwörter', 'Benutzt Hefe, Zucker und Gas richtig.', 3], ['Ausdruck', 'Schreibt klare, zusammenhängende Sätze, die auch ein jüngeres Kind versteht.', 2]],
 					example: 'Im Teig leben winzige Pilze, die heißen Hefe. Sie ernähren sich vom Zucker und machen daraus ein Gas. Das Gas bleibt als Blasen im Teig stecken, deshalb geht er auf. Nach dem Backen sind die Blasen leer, und du siehst Löcher.',
 					writingType: 'freier_text',
-					topic: 'Hefe'
+					topic: 'Gärung'
 				})
 			]
 		}

@@ -6,7 +6,7 @@ export default chapter({
 	description: 'Im Wald wohnen Pflanzen und Tiere übereinander wie in einem Hochhaus. Du lernst Bäume zu erkennen und verstehst, warum manche Blumen es im Frühling so eilig haben.',
 	icon: '🌳',
 	minutes: 30,
-	grammarTopics: ['Stockwerke des Waldes', 'Bäume erkennen', 'Frühblüher', 'Leben im Wald'],
+	grammarTopics: ['Stockwerke des Waldes', 'Bäume erkennen', 'Frühling im Wald', 'Leben im Wald'],
 	story: {
 		character: 'Noemi',
 		location: 'Biolabor → Buchenwald hinter der Schule',
@@ -73,7 +73,7 @@ export default chapter({
 			type: 'practice',
 			title: 'Blumen in Eile',
 			minutes: 6,
-			topic: 'Frühblüher',
+			topic: 'Frühling im Wald',
 			teach: tip('📌 Das kurze Lichtfenster', 'Im Laubwald ist es im März und April am Boden hell, denn die Bäume haben noch keine Blätter. Das nutzen Frühblüher wie Buschwindröschen, Schneeglöckchen und Bärlauch. Sie wachsen, blühen und bilden Samen, bevor sich das Blätterdach schließt.\n\nFür den schnellen Start brauchen sie Vorräte. Die liegen unter der Erde, beim Schneeglöckchen in einer Zwiebel, beim Buschwindröschen in einem verdickten Stängel. Im Mai füllen die Blätter das Lager wieder auf, dann verwelken sie.\n\nBärlauch sieht giftigen Maiglöckchen ähnlich. Darum nur anschauen und nicht kosten!', ['März: viel Licht am Boden, Buschwindröschen blühen.', 'Juli: tiefer Schatten, von ihnen ist nichts mehr zu sehen.', 'Unter der Erde warten die Vorräte auf den nächsten Frühling.']),
 			exercises: [
 				choose('Warum blüht das Buschwindröschen im März, obwohl es da noch kalt ist?', 'Die Bäume haben noch keine Blätter, also ist es hell.', ['Die Bäume geben im März besonders viel Wärme ab.', 'Im März gibt es mehr Bienen als im ganzen Sommer.', 'Im März ist der Boden trockener als im Sommer.'], 'Licht ist im Wald knapp. Die Blume nimmt die Kälte in Kauf, weil es später unter dem Blätterdach zu dunkel wird.'),
@@ -81,7 +81,7 @@ export default chapter({
 				isFalse('Im Juli ist es am Boden eines Buchenwalds heller als im März.', 'Im März ist es heller, weil die Bäume noch kahl sind. Im Juli fangen die Blätter das meiste Licht ab.'),
 				order('Ein Jahr im Leben des Buschwindröschens: Beginne mit dem Winter.', 'Die Vorräte ruhen unter der Erde. | Blätter und Blüten treiben aus. | Die Blätter füllen das Lager wieder auf. | Die oberirdischen Teile verwelken.', 'Ohne den letzten hellen Monat zum Auffüllen hätte die Pflanze im nächsten Jahr keine Kraft zum Austreiben.'),
 				match('Was passiert wann im Buchenwald?', [['Januar', 'alles ruht unter Laub oder Schnee'], ['Ende März', 'weiße Blüten bedecken den Boden'], ['Juli', 'am Boden ist tiefer Schatten'], ['Oktober', 'die Bäume werfen ihr Laub ab']], 'Das Licht am Boden gibt den Takt vor. Die Frühblüher haben ihren Auftritt, bevor der Vorhang aus Blättern zugeht.'),
-				choose('Noemi pflückt im April alle Blätter eines Schneeglöckchens ab. Was passiert wohl im nächsten Frühling?', 'Es wächst schwächer, weil Vorräte fehlen.', ['Es blüht stärker, weil es Platz hat.', 'Es blüht früher, weil es Licht spart.', 'Es wächst als Strauch, weil es sich wehrt.'], 'Nach der Blüte stellen die Blätter Nährstoffe her und füllen die Zwiebel. Ohne Blätter bleibt das Lager halb leer.'),
+				choose('Noemi pflückt im April alle Blätter eines Schneeglöckchens ab. Was passiert wohl im nächsten Frühling?', 'Es wächst schwächer, weil Vorräte fehlen.', ['Es blüht stärker, weil es Platz hat.', 'Es blüht früher, weil es Licht spart.', 'Es wächst höher, weil es Licht sucht.'], 'Nach der Blüte stellen die Blätter Nährstoffe her und füllen die Zwiebel. Ohne Blätter bleibt das Lager halb leer.'),
 				spot('Frühblüher starten so schnell, weil sie [über] der Erde Vorräte gespeichert haben.', 'unter', 'In der Erde sind Zwiebeln und verdickte Stängel gut vor Frost geschützt. Oben sieht man im Winter nichts.')
 			]
 		},
@@ -94,7 +94,7 @@ export default chapter({
 			exercises: [
 				choose('Mitten auf der Wiese wächst eine junge Eiche, und niemand hat sie gesät. Wer war vermutlich der Gärtner?', 'ein Eichelhäher', ['ein Buntspecht', 'ein Borkenkäfer', 'ein Laubfrosch'], 'Der Eichelhäher vergräbt Eicheln als Wintervorrat und findet nicht alle wieder. Das Eichhörnchen macht es ähnlich.'),
 				match('Wer nutzt den Baum wofür?', [['Buntspecht', 'zimmert Höhlen in den Stamm'], ['Fledermaus', 'schläft in einer alten Höhle'], ['Eichelhäher', 'sammelt Früchte als Vorrat'], ['Moos', 'wächst auf der feuchten Rinde']], 'Ein einziger alter Baum kann viele Arten versorgen, ohne dass sie sich stören.'),
-				fill('Abgestorbene Stämme und Äste nennt man _____. Viele Käfer leben darin.', ['Totholz', 'Altholz'], 'Der Name täuscht: Kaum etwas im Wald ist so lebendig. Käferlarven, Pilze und Asseln wohnen und fressen darin.'),
+				fill('Abgestorbene Stämme und Äste nennt man _____. Viele Käfer leben darin.', 'Totholz', 'Der Name täuscht: Kaum etwas im Wald ist so lebendig. Käferlarven, Pilze und Asseln wohnen und fressen darin.'),
 				isTrue('Waldboden kann viel Regenwasser aufnehmen.', 'Er ist locker und voller Hohlräume, wie ein Schwamm. Das Wasser sickert langsam weiter, und Bäche steigen weniger schnell an.'),
 				order('Eine Baumhöhle bekommt neue Bewohner. Ordne die Geschichte.', 'Ein Buntspecht hackt eine Höhle. | Er zieht darin seine Jungen auf. | Im nächsten Jahr baut er anderswo neu. | Fledermäuse ziehen in die leere Höhle.', 'Fledermäuse können keine Höhlen bauen. Ohne Specht hätten sie viel weniger Wohnungen.'),
 				spot('Am heißen Nachmittag ist es im Wald [wärmer] als auf dem sonnigen Schulhof.', 'kühler', 'Die Kronen geben Schatten, und die Blätter verdunsten Wasser. Beides kühlt die Luft.'),
@@ -109,9 +109,9 @@ export default chapter({
 			exercises: [
 				choose('Auf dem Zettel steht: „Ich bin grün im Winter, meine Nadeln sitzen zu zweit." Wer spricht?', 'die Kiefer', ['die Buche', 'die Fichte', 'die Tanne'], { explanation: 'Nadeln zu zweit hat von diesen Bäumen nur die Kiefer. Bei Fichte und Tanne sitzen sie einzeln.', topic: 'Bäume erkennen' }),
 				match('In welches Stockwerk gehört der Fund?', [['ein Polster aus Moos', 'Moosschicht'], ['ein kniehoher Farn', 'Krautschicht'], ['ein Holunder, drei Meter hoch', 'Strauchschicht'], ['ein Vogelnest, 20 Meter hoch', 'Baumschicht']], { explanation: 'Die Höhe entscheidet: 10 Zentimeter, 1 Meter und 5 Meter sind ungefähre Grenzen.', topic: 'Stockwerke des Waldes' }),
-				fill('Buschwindröschen und Schneeglöckchen nennt man _____, weil sie vor den meisten anderen Pflanzen blühen.', ['Frühblüher', 'Fruehblueher', 'Frühjahrsblüher', 'Fruehjahrsblueher', 'Frühlingsblüher', 'Fruehlingsblueher'], { explanation: 'Sie nutzen das Licht, bevor die Bäume Blätter tragen.', topic: 'Frühblüher' }),
+				fill('Buschwindröschen und Schneeglöckchen nennt man _____, weil sie vor den meisten anderen Pflanzen blühen.', ['Frühblüher', 'Fruehblueher', 'Frühjahrsblüher', 'Fruehjahrsblueher', 'Frühlingsblüher', 'Fruehlingsblueher'], { explanation: 'Sie nutzen das Licht, bevor die Bäume Blätter tragen.', topic: 'Frühling im Wald' }),
 				isTrue('Vergessene Eicheln eines Eichelhähers können zu neuen Bäumen werden.', { explanation: 'Im Boden liegen sie feucht und geschützt und können im Frühling keimen.', topic: 'Leben im Wald' }),
-				order('Was geschieht am Waldboden vom Winter bis zum Sommer?', 'Die Bäume sind kahl, alles ruht. | Frühblüher öffnen ihre Blüten. | Die Bäume bekommen Blätter. | Am Boden wird es dunkel.', { explanation: 'Zwischen Frost und Schatten bleiben den Frühblühern nur wenige helle Wochen.', topic: 'Frühblüher' }),
+				order('Was geschieht am Waldboden vom Winter bis zum Sommer?', 'Die Bäume sind kahl, alles ruht. | Frühblüher öffnen ihre Blüten. | Die Bäume bekommen Blätter. | Am Boden wird es dunkel.', { explanation: 'Zwischen Frost und Schatten bleiben den Frühblühern nur wenige helle Wochen.', topic: 'Frühling im Wald' }),
 				spot('Die Buche hat eine auffallend [rissige] Rinde, grau und eben wie ein Elefantenbein.', 'glatte', { explanation: 'Tiefe Risse in der Rinde sind ein Zeichen der Eiche.', topic: 'Bäume erkennen' }),
 				choose('Ein Sturm wirft eine alte Buche um. Was passiert in den nächsten Jahren an dieser Stelle?', 'Kräuter, Sträucher und junge Bäume nutzen das Licht.', ['Der Boden bleibt leer, denn ohne Buche wächst nichts.', 'Nur Moose wachsen, weil es nun dunkler geworden ist.', 'Der Stamm schlägt Wurzeln und richtet sich wieder auf.'], { explanation: 'Durch die Lücke im Blätterdach fällt Licht auf den Boden. Samen, die dort schon lagen, können nun keimen.', topic: 'Stockwerke des Waldes' }),
 				write({
@@ -121,7 +121,7 @@ export default chapter({
 					criteria: [['Inhalt', 'Erklärt, dass es im Sommer unter den belaubten Bäumen zu dunkel ist und die Pflanzen unter der Erde mit ihren Vorräten überdauern.', 5], ['Fachwörter', 'Benutzt Licht, Blätterdach und Vorräte richtig.', 3], ['Ausdruck', 'Schreibt klare, zusammenhängende Sätze.', 2]],
 					example: 'Niemand hat die Blumen gepflückt. Im Sommer lässt das Blätterdach kaum Licht auf den Boden, deshalb sind die oberen Teile verwelkt. Unter der Erde leben die Pflanzen aber weiter. Dort liegen ihre Vorräte, und damit treiben sie im nächsten März wieder aus.',
 					writingType: 'freier_text',
-					topic: 'Frühblüher'
+					topic: 'Frühling im Wald'
 				})
 			]
 		}

@@ -6,7 +6,7 @@ export default chapter({
 	description: 'Am See wachsen Pflanzen in Gürteln, im Bach halten sich winzige Tiere gegen die Strömung fest. Du lernst, was sie dir über die Sauberkeit des Wassers verraten.',
 	icon: '💧',
 	minutes: 30,
-	grammarTopics: ['Pflanzen am See', 'Tiere im See', 'Leben im Bach', 'Sauerstoff im Wasser'],
+	grammarTopics: ['Pflanzen am See', 'Tiere im See', 'Leben im Bach', 'Gefährdete Seen'],
 	story: {
 		character: 'Mila',
 		location: 'Biolabor → Steg am Waldsee',
@@ -89,7 +89,7 @@ export default chapter({
 			type: 'practice',
 			title: 'Wenn ein See umkippt',
 			minutes: 6,
-			topic: 'Sauerstoff im Wasser',
+			topic: 'Gefährdete Seen',
 			teach: tip('📌 Zu viel des Guten', 'Dünger lässt Pflanzen wachsen, auch im See. Spült der Regen viel Dünger von den Feldern hinein, vermehren sich die Algen stark. Das Wasser wird grün und trüb. Sterben die Algen, sinken sie zum Grund. Dort zersetzen Bakterien sie und verbrauchen dabei Sauerstoff. Wird er knapp, ersticken Fische. Man sagt: Der See ist umgekippt.\n\nDagegen helfen Kläranlagen, weniger Dünger und ein breiter Streifen mit wilden Pflanzen am Ufer. Auch Entenfüttern schadet: Altes Brot und Kot düngen den Teich.', ['Warmes Wasser enthält weniger Sauerstoff, darum ist der Sommer gefährlich.', 'Ein Uferstreifen fängt Dünger ab, bevor er den See erreicht.', 'Das Wasser aus Toilette und Dusche wird in der Kläranlage gereinigt.']),
 			exercises: [
 				choose('Nach starkem Regen ist der See neben den Feldern plötzlich grün. Was hat der Regen wahrscheinlich hineingespült?', 'Dünger', ['Sauerstoff', 'Plankton', 'Farbstoff'], 'Dünger enthält Mineralstoffe, und damit wachsen Algen ebenso gut wie Weizen. Millionen Algen färben das Wasser.'),
@@ -111,7 +111,7 @@ export default chapter({
 				match('Wer frisst was?', [['Wasserfloh', 'winzige Algen'], ['Rotauge', 'kleine Krebse'], ['Hecht', 'andere Fische'], ['Bakterium', 'tote Reste am Grund']], { explanation: 'Zusammen ergibt das eine Kette von der Alge bis zum Hecht, und die Bakterien räumen auf.', topic: 'Tiere im See' }),
 				fill('Im flachen Wasser am Rand des Sees wachsen hohe, biegsame Halme: das _____.', ['Schilf', 'Schilfrohr', 'Röhricht', 'Roehricht'], { explanation: 'Schilf schützt das Ufer vor Wellen und bietet Vögeln sichere Nistplätze.', topic: 'Pflanzen am See' }),
 				isFalse('Der Wasserfloh ist ein Insekt, das Fische sticht.', 'Der Wasserfloh ist ein kleiner Krebs. Er filtert Algen aus dem Wasser und sticht niemanden.', { topic: 'Tiere im See' }),
-				order('Ein Teich neben einem Maisfeld: Ordne Ursache und Folgen.', 'Das Feld wird kurz vor einem Gewitter gedüngt. | Der Regen spült Dünger in den Teich. | Das Wasser färbt sich grün. | Am Grund wird der Sauerstoff knapp.', { explanation: 'Das grüne Wasser sind die vielen Algen. Erst wenn sie absterben, fehlt der Sauerstoff.', topic: 'Sauerstoff im Wasser' }),
+				order('Ein Teich neben einem Maisfeld: Ordne Ursache und Folgen.', 'Das Feld wird kurz vor einem Gewitter gedüngt. | Der Regen spült Dünger in den Teich. | Das Wasser färbt sich grün. | Am Grund wird der Sauerstoff knapp.', { explanation: 'Das grüne Wasser sind die vielen Algen. Erst wenn sie absterben, fehlt der Sauerstoff.', topic: 'Gefährdete Seen' }),
 				spot('Viele Bachtiere haben einen [dicken] Körper, damit die Strömung über sie hinweggleitet.', 'flachen', { explanation: 'Ein flacher Körper bietet dem Wasser wenig Angriffsfläche. Du duckst dich bei Sturm ja auch.', topic: 'Leben im Bach' }),
 				choose('Ein Bagger hat das ganze Schilf am See entfernt, „damit man besser baden kann". Was fehlt jetzt?', 'Nistplätze für Vögel und Schutz vor Wellen', ['Schatten für die tiefe Mitte des Sees', 'Nahrung für den Hecht, der nur Schilf frisst', 'Dünger für die Algen im freien Wasser'], { explanation: 'Im Schilf brüten Vögel und verstecken sich junge Fische. Es bremst außerdem die Wellen.', topic: 'Pflanzen am See' }),
 				write({
@@ -121,7 +121,7 @@ export default chapter({
 					criteria: [['Inhalt', 'Erklärt, dass Brot das Wasser düngt, dadurch Algen wachsen oder Reste zersetzt werden und am Ende Sauerstoff für die Fische fehlt.', 5], ['Fachwörter', 'Benutzt Brot, Algen und Sauerstoff richtig.', 3], ['Ausdruck', 'Schreibt freundlich und verständlich in ganzen Sätzen.', 2]],
 					example: 'Liebe Entenfreunde, bitte werft kein Brot ins Wasser! Es sinkt auf den Grund und düngt den Teich, und dann wachsen zu viele Algen. Wenn sie absterben, verbrauchen Bakterien den Sauerstoff. Den brauchen die Fische zum Atmen. Die Enten finden auch ohne uns genug.',
 					writingType: 'freier_text',
-					topic: 'Sauerstoff im Wasser'
+					topic: 'Gefährdete Seen'
 				})
 			]
 		}

@@ -6,7 +6,7 @@ export default chapter({
 	description: 'Unter deinen Schuhen wird gegraben, gejagt und zersetzt. Du fängst Bodentiere mit Licht, wirst zum Kompostprofi und testest, welcher Boden Wasser hält.',
 	icon: '🪱',
 	minutes: 30,
-	grammarTopics: ['Schichten des Bodens', 'Bodentiere', 'Humus und Kompost', 'Boden und Wasser'],
+	grammarTopics: ['Schichten des Bodens', 'Bodentiere', 'Zersetzung im Garten', 'Boden und Wasser'],
 	story: {
 		character: 'Deniz',
 		location: 'Biolabor → unter der Schulwiese',
@@ -64,7 +64,7 @@ export default chapter({
 				match('Wer ist es?', [['springt mit einer Gabel', 'Springschwanz'], ['Krebs mit 14 Beinen', 'Assel'], ['zwei Beinpaare an den meisten Ringen', 'Tausendfüßer'], ['flinker Jäger, ein Beinpaar pro Ring', 'Hundertfüßer']], 'Beinzahl und Verhalten helfen beim Bestimmen. Die Farbe täuscht oft, denn fast alle sind braun oder weiß.'),
 				fill('Der schnelle Jäger mit einem Beinpaar an jedem Ring heißt _____.', ['Hundertfüßer', 'Hundertfuesser', 'Hundertfüssler', 'Hundertfüßler', 'Hundertfuessler'], 'Er packt Insekten und Würmer. Der Tausendfüßer hat es nicht eilig: Welkes Laub läuft nicht weg.'),
 				isTrue('Die Assel ist mit Krebsen näher verwandt als mit Käfern.', 'Sie gehört selbst zu den Krebsen. Darum atmet sie mit Kiemen und sitzt gern unter feuchten Steinen.'),
-				order('Ordne die Tiere nach der Zahl ihrer Beine. Beginne mit der kleinsten Zahl.', 'Regenwurm | Käfer | Milbe | Assel', 'Der Wurm hat keine Beine, der Käfer 6, die Milbe 8 und die Assel 14.'),
+				order('Zähle in Gedanken die Beine und beginne mit der kleinsten Zahl.', 'Regenwurm | Käfer | Milbe | Assel', 'Der Wurm hat keine Beine, der Käfer 6, die Milbe 8 und die Assel 14.'),
 				spot('Deniz hebt einen Stein hoch, und die Asseln krabbeln sofort ins [Helle].', 'Dunkle', 'Im Dunkeln ist es meist feuchter, und sie sind vor Vögeln sicher. Leg den Stein deshalb vorsichtig zurück.'),
 				choose('Noemi will wissen, ob Asseln es lieber feucht oder trocken mögen. Welcher Versuch ist fair?', 'Eine Schale, halb feucht und halb trocken, überall gleich dunkel', ['Eine Schale, halb feucht und dunkel, halb trocken und hell', 'Eine feuchte Schale mit Asseln, eine trockene mit Käfern', 'Eine ganz feuchte Schale, in der zehn Asseln leben'], 'Nur die Feuchtigkeit darf sich unterscheiden. Ist eine Seite auch heller, weiß man nicht, wovor die Asseln fliehen.')
 			]
@@ -73,10 +73,10 @@ export default chapter({
 			type: 'practice',
 			title: 'Aus Apfelrest wird Erde',
 			minutes: 6,
-			topic: 'Humus und Kompost',
+			topic: 'Zersetzung im Garten',
 			teach: tip('📌 So arbeitet ein Kompost', 'Ein Kompost ist ein Stoffkreislauf im Garten. Obstreste, Laub und Rasenschnitt werden von Asseln und Würmern zerkleinert und von Pilzen und Bakterien zersetzt. Nach einigen Monaten ist daraus dunkle, krümelige Erde geworden.\n\nDie Helfer brauchen Luft und Feuchtigkeit. Darum mischt man Weiches mit Grobem, zum Beispiel Rasen mit Zweigen. Im Inneren wird es warm, denn die Bakterien geben Wärme ab. Fleisch und Gekochtes gehören nicht hinein, weil sie Ratten anlocken. Plastik und Glas werden nicht zersetzt.', ['Riecht der Kompost faul? Dann fehlt Luft: umschichten!', 'Ist er staubtrocken? Dann hilft Gießen.', 'An kalten Tagen kann ein großer Haufen dampfen.']),
 			exercises: [
-				choose('An einem kalten Morgen dampft der große Komposthaufen. Nico will die Feuerwehr rufen. Was ist der wahre Grund?', 'Bakterien zersetzen Reste und geben Wärme ab.', ['Regenwürmer reiben sich aneinander und glühen.', 'Die Wintersonne hat die Zweige in Brand gesetzt.', 'Der Frost verwandelt die Apfelreste in Rauch.'], 'Auch du gibst Wärme ab, wenn du Nahrung verwertest. Bei Milliarden Bakterien kommt einiges zusammen.'),
+				choose('An einem kalten Morgen dampft der große Komposthaufen. Nico will die Feuerwehr rufen. Was ist der wahre Grund?', 'Bakterien zersetzen Reste und geben Wärme ab.', ['Trockene Zweige haben im Haufen Feuer gefangen.', 'Die Wintersonne hat den Haufen stark aufgeheizt.', 'Warme Luft steigt aus dem Gestein darunter auf.'], 'Auch du gibst Wärme ab, wenn du Nahrung verwertest. Bei Milliarden Bakterien kommt einiges zusammen.'),
 				fill('Auf dem _____ werden Obstreste und Laub zu neuer Gartenerde.', ['Kompost', 'Komposthaufen'], 'Das Wort kommt vom lateinischen Begriff für „Zusammengesetztes". Je bunter die Mischung, desto besser.'),
 				isFalse('Ein Kompost braucht keine Luft.', 'Würmer, Pilze und viele nützliche Bakterien brauchen Sauerstoff. Ohne Luft fängt der Haufen an zu faulen und stinkt.'),
 				match('Welcher Rat hilft dem Kompost?', [['Er stinkt faulig.', 'umschichten, damit Luft hineinkommt'], ['Er ist staubtrocken.', 'mit Wasser begießen'], ['Ratten besuchen ihn.', 'kein Fleisch mehr hineinwerfen'], ['Ganze Äste bleiben liegen.', 'das Holz vorher klein schneiden']], 'Wer die Helfer kennt, kann ihnen helfen: Sie brauchen Luft, Wasser und kleine Stücke.'),
@@ -98,7 +98,7 @@ export default chapter({
 				isTrue('Auf Lehmboden wachsen viele Pflanzen gut.', 'Lehm speichert Wasser und Mineralstoffe, und trotzdem kommt Luft an die Wurzeln. Er verbindet die Vorteile von Sand und Ton.'),
 				order('Ordne die Böden danach, wie schnell Wasser hindurchläuft. Beginne mit dem schnellsten.', 'Kies | Sand | Lehm | Ton', 'Die Körner werden von Kies bis Ton immer feiner, und die Lücken werden kleiner.'),
 				spot('Feuchter Ton lässt sich zu einer Wurst rollen, trockener [Lehm] rieselt dagegen wie Zucker durch die Finger.', 'Sand', 'Sandkörner haften trocken nicht aneinander. Mit dieser Fingerprobe bestimmst du Böden ganz ohne Labor.'),
-				choose('Der Schulhof steht nach jedem Gewitter unter Wasser. Welcher Vorschlag hilft dem Boden am meisten?', 'Asphalt durch Beete und Pflaster mit Fugen ersetzen', ['Asphalt mit einer zweiten Schicht Asphalt erhöhen', 'Asphalt blau anmalen und als Schwimmbad nutzen', 'Asphalt jeden Morgen mit dem Besen trocken fegen'], 'Durch Beete und Fugen kann Regen versickern. Die Bäume am Rand freuen sich über das Wasser, und im Sommer bleibt es kühler.')
+				choose('Der Schulhof steht nach jedem Gewitter unter Wasser. Welcher Vorschlag hilft dem Boden am meisten?', 'Asphalt durch Beete und Pflaster mit Fugen ersetzen', ['Mehr Gullis und dickere Rohre in den Asphalt einbauen', 'Die Pfützen nach jedem Regen mit Pumpen leeren', 'Den Asphalt mit einer Schicht aus Beton erhöhen'], 'Durch Beete und Fugen kann Regen versickern. Die Bäume am Rand freuen sich über das Wasser, und im Sommer bleibt es kühler.')
 			]
 		},
 		{
@@ -111,9 +111,9 @@ export default chapter({
 				match('Was frisst das Tier?', [['Tausendfüßer', 'welke Blätter'], ['Hundertfüßer', 'kleine Insekten'], ['Maulwurf', 'vor allem Regenwürmer'], ['Blattlaus', 'Saft aus lebenden Pflanzen']], { explanation: 'Auch im Boden gibt es Zersetzer und Jäger. Die Blattlaus lebt meist ein Stockwerk höher.', topic: 'Bodentiere' }),
 				fill('Die lockere Schicht aus Blättern und Zweigen oben auf dem Waldboden heißt _____.', ['Streu', 'Streuschicht', 'Laubstreu'], { explanation: 'Das Wort ist mit „streuen" verwandt. Hier erkennt man die Blätter noch, im Humus nicht mehr.', topic: 'Schichten des Bodens' }),
 				isFalse('Im Trichterversuch kriechen Bodentiere zur Lampe hinauf.', 'Sie fliehen vor Licht und Trockenheit nach unten. Dort wartet das Sammelglas.', { topic: 'Bodentiere' }),
-				order('Ordne die Reste danach, wie schnell sie auf dem Kompost verschwinden. Beginne mit dem schnellsten.', 'Salatblatt | Eichenblatt | dicker Ast', { explanation: 'Zartes wird in Wochen zersetzt, zähe Eichenblätter brauchen viele Monate, dickes Holz mehrere Jahre.', topic: 'Humus und Kompost' }),
+				order('Ordne die Reste danach, wie schnell sie auf dem Kompost verschwinden. Beginne mit dem schnellsten.', 'Salatblatt | Eichenblatt | dicker Ast', { explanation: 'Zartes wird in Wochen zersetzt, zähe Eichenblätter brauchen viele Monate, dickes Holz mehrere Jahre.', topic: 'Zersetzung im Garten' }),
 				spot('Auf der Wiese bildet sich keine Pfütze, weil der Regen dort gut [verdampft].', 'versickert', { explanation: 'Das Wasser sickert durch die Lücken im Boden. Verdunsten kann es auch, aber viel langsamer.', topic: 'Boden und Wasser' }),
-				choose('Warum ist es schlimm, wenn guter Boden vom Regen weggespült wird?', 'Es dauert Jahrhunderte, bis neuer entsteht.', ['Es dauert Stunden, bis er getrocknet ist.', 'Der Regen ist danach für immer schmutzig.', 'Der Unterboden wird davon viel zu dunkel.'], { explanation: 'Für einen einzigen Zentimeter braucht die Natur oft hundert Jahre. Pflanzen und ihre Wurzeln halten den Boden fest.', topic: 'Schichten des Bodens' }),
+				choose('Warum ist es schlimm, wenn guter Boden vom Regen weggespült wird?', 'Es dauert Jahrhunderte, bis neuer entsteht.', ['Der Unterboden ist zu reich an Humus.', 'Das Gestein darunter löst sich danach auf.', 'Die Pflanzen bekommen danach zu viel Licht.'], { explanation: 'Für einen einzigen Zentimeter braucht die Natur oft hundert Jahre. Pflanzen und ihre Wurzeln halten den Boden fest.', topic: 'Schichten des Bodens' }),
 				write({
 					prompt: 'Die Stadt plant, die Schulwiese zu asphaltieren, damit mehr Autos parken können. Schreibe für die Schülerzeitung, was das für den Boden bedeutet. Benutze die Wörter Regen, Bodentiere und versickern.',
 					instruction: 'Schreibe zwei bis vier Sätze. Nenne mindestens zwei Folgen und erkläre sie.',

@@ -50,7 +50,7 @@ export default chapter({
 				isFalse('Schneidet man einen Regenwurm durch, leben beide Hälften als neue Würmer weiter.', 'Höchstens das Vorderteil kann überleben und ein Stück nachwachsen. Das Hinterteil stirbt, oft sogar der ganze Wurm.'),
 				order('Wie kriecht der Regenwurm vorwärts? Beginne mit dem Strecken.', 'Das Vorderende wird dünn und lang. | Die vorderen Borsten halten sich fest. | Der Körper wird kurz und dick. | Das Hinterende rückt nach.', 'Ohne die Borsten würde er beim Zusammenziehen zurückrutschen, wie du mit glatten Schuhen auf Eis.'),
 				spot('Die Gänge des Regenwurms bringen Wasser und [Licht] zu den Wurzeln der Pflanzen.', 'Luft', 'Auch Wurzeln brauchen Sauerstoff. Dunkel bleibt es dort unten trotz aller Gänge.'),
-				choose('Mila füllt ein Glas abwechselnd mit hellem Sand und dunkler Erde und setzt Würmer hinein. Was sieht sie nach drei Wochen?', 'Die Schichten sind durchmischt.', ['Die Schichten sind noch schärfer.', 'Der Sand ist ganz verschwunden.', 'Die Erde ist nun völlig weiß.'], 'Beim Graben und Fressen tragen die Würmer Erde hin und her. Im Garten ersetzt das manchen Spatenstich.')
+				choose('Mila füllt ein Glas abwechselnd mit hellem Sand und dunkler Erde und setzt Würmer hinein. Was sieht sie nach drei Wochen?', 'Die Schichten sind durchmischt.', ['Die Schichten sind unverändert.', 'Der Sand liegt nun ganz unten.', 'Die Erde ist aufgefressen.'], 'Beim Graben und Fressen tragen die Würmer Erde hin und her. Im Garten ersetzt das manchen Spatenstich.')
 			]
 		},
 		{
@@ -80,9 +80,9 @@ export default chapter({
 				order('Eine Kreuzspinne baut ihr Radnetz. Ordne die Schritte.', 'Sie spannt den äußeren Rahmen. | Sie zieht die Speichen zur Mitte. | Sie legt die klebrige Fangspirale. | Sie wartet auf Beute.', 'Die Spirale braucht die Speichen als Gerüst, und die Speichen brauchen den Rahmen. Oft ist alles in einer Stunde fertig.'),
 				isTrue('Die Kreuzspinne bemerkt Beute am Zittern ihres Netzes.', 'Sie sieht schlecht, hat aber an den Beinen feine Sinnesorgane. Das Netz ist für sie wie eine Klingelanlage.'),
 				fill('Die Seide der Spinne kommt aus den _____ am Hinterleib.', ['Spinnwarzen', 'Spinndrüsen', 'Spinndruesen'], 'Im Körper ist die Seide flüssig. Erst beim Herausziehen wird sie zum festen Faden.'),
-				match('Spinne oder Insekt? Finde zu jedem Tier das passende Merkmal.', [['Kreuzspinne', 'acht Beine und ein Radnetz'], ['Stubenfliege', 'sechs Beine und zwei Flügel'], ['Ameise', 'sechs Beine und ein Staat'], ['Springspinne', 'acht Beine, jagt ohne Netz']], 'Nicht jede Spinne baut ein Netz. Auf die acht Beine ist aber Verlass, solange sie keines verloren hat.'),
+				match('Spinne oder Insekt? Finde zu jedem Tier das passende Merkmal.', [['Kreuzspinne', 'acht Beine und ein Radnetz'], ['Stubenfliege', 'sechs Beine und zwei Flügel'], ['Ameise', 'sechs Beine, lebt in einem Staat'], ['Springspinne', 'acht Beine, jagt ohne Netz']], 'Nicht jede Spinne baut ein Netz. Auf die acht Beine ist aber Verlass, solange sie keines verloren hat.'),
 				spot('Deniz zählt bei der Kreuzspinne im Terrarium [sechs] Beine.', 'acht', 'Sechs Beine hätte ein Insekt. Zählt jemand bei einer Spinne sieben, hat sie eines verloren.'),
-				choose('Warum bleibt die Kreuzspinne nicht in ihrem eigenen Netz kleben?', 'Sie läuft vor allem auf den trockenen Speichen.', ['Sie fliegt von einer Seite des Netzes zur anderen.', 'Sie wäscht das Netz vor jedem Schritt mit Tau.', 'Sie baut die klebrigen Fäden erst nach dem Fang.'], 'Nur die Fangspirale klebt. Die Spinne kennt ihren Bauplan, die Fliege nicht.')
+				choose('Warum bleibt die Kreuzspinne nicht in ihrem eigenen Netz kleben?', 'Sie läuft vor allem auf den trockenen Speichen.', ['Sie wartet, bis alle Fäden getrocknet sind.', 'Sie hat einen Panzer, an dem gar nichts haftet.', 'Sie baut die klebrigen Fäden erst nach dem Fang.'], 'Nur die Fangspirale klebt. Die Spinne kennt ihren Bauplan, die Fliege nicht.')
 			]
 		},
 		{
@@ -107,7 +107,7 @@ export default chapter({
 			minutes: 8,
 			teach: tip('🏆 Die Spinne ist wieder da', 'Sie saß die ganze Zeit auf Deniz\' Stuhllehne. Er atmet tief durch, stülpt ein Glas darüber und schiebt eine Postkarte darunter. „Respekt", sagt Prof. Merian. „Acht Beine, acht Fragen. Danach besuchen wir Lebewesen, die garantiert nicht weglaufen."'),
 			exercises: [
-				choose('Eine Tierspur glitzert silbern auf der Terrasse, und im Salat sind Löcher. Wer war da?', 'eine Schnecke', ['ein Regenwurm', 'eine Kreuzspinne', 'eine Assel'], { explanation: 'Der getrocknete Schleim verrät sie, und die Löcher hat ihre Raspelzunge gemacht.', topic: 'Schnecken' }),
+				choose('Eine Tierspur glitzert silbern auf der Terrasse, und im Salat sind Löcher. Wer war da?', 'eine Schnecke', ['ein Regenwurm', 'eine Kreuzspinne', 'eine Assel'], { explanation: 'Der getrocknete Schleim verrät sie, und die Löcher hat ihre Raspelzunge gemacht.', topic: 'Wirbellose ordnen' }),
 				match('Welches Werkzeug gehört zu welchem Tier?', [['Raspelzunge', 'Weinbergschnecke'], ['Spinnwarze', 'Kreuzspinne'], ['Borsten am Bauch', 'Regenwurm'], ['Sprunggabel', 'Springschwanz']], { explanation: 'Am Werkzeug erkennst du die Lebensweise: raspeln, weben, festhalten oder flüchten.', topic: 'Wirbellose ordnen' }),
 				fill('Der Körper eines Regenwurms besteht aus vielen Ringen. Das Fachwort für einen solchen Ring ist _____.', 'Segment', { explanation: 'An fast jedem Segment sitzen Borsten. Nach diesen Ringen heißt die Gruppe Ringelwürmer.', topic: 'Regenwurm' }),
 				isFalse('Spinnen sind Insekten mit acht Beinen.', 'Insekten haben sechs Beine und drei Körperteile. Spinnen sind eine eigene Gruppe der Gliederfüßer.', { topic: 'Spinnen' }),

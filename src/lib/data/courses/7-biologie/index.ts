@@ -6,8 +6,11 @@ import c04 from './04';
 import c05 from './05';
 import c06 from './06';
 import c07 from './07';
+import c08 from './08';
+import c09 from './09';
+import c10 from './10';
 
-export const allChapters = schoolCourse(7, 'biologie', [c01, c02, c03, c04, c05, c06, c07]);
+export const allChapters = schoolCourse(7, 'biologie', [c01, c02, c03, c04, c05, c06, c07, c08, c09, c10]);
 
 // Written answers are graded in the subject that the tags name.
 for (const { lessons } of allChapters) {

@@ -44,10 +44,10 @@ export default chapter({
 				isFalse('(x⁴)² ist dasselbe wie x⁶.', null, 'x⁴ steht zweimal da: x⁴ · x⁴ = x⁸. Bei der Potenz einer Potenz werden die Exponenten malgenommen.'),
 				match('Vereinfache zu einer einzigen Potenz.', [['x⁵ · x²', 'x⁷'], ['x⁵ ÷ x²', 'x³'], ['(x⁵)²', 'x¹⁰'], ['x⁵ · x', 'x⁶']], 'Der Reihe nach: 5 + 2, 5 − 2, 5 · 2 und 5 + 1. Das einzelne x hat den Exponenten 1.'),
 				choose('Was passiert mit den Exponenten, wenn du Potenzen mit gleicher Basis teilst?', 'Sie werden subtrahiert.', ['Sie werden dividiert.', 'Sie werden addiert.', 'Sie werden multipliziert.'], 'Beim Teilen kürzen sich Faktoren weg: x⁸ ÷ x² = x⁶. Wer die Exponenten teilt, käme auf x⁴.'),
-				fill('Karims Bakterien haben sich 2⁵-fach vermehrt und danach noch einmal 2³-fach. Zusammen ist das 2^___-fach.', '8', '2⁵ · 2³ hat 5 + 3 = 8 Faktoren. Das ist das 256-Fache.'),
+				fill('Karims Bakterien wachsen auf das 2⁵-Fache und danach noch einmal auf das 2³-Fache. Zusammen ist es das 2^___-Fache.', '8', '2⁵ · 2³ hat 5 + 3 = 8 Faktoren. Das ist das 256-Fache.'),
 				order('Vereinfache Schritt für Schritt.', '(a³)² · a⁴ ÷ a⁵ | = a⁶ · a⁴ ÷ a⁵ | = a¹⁰ ÷ a⁵ | = a⁵', 'Zuerst die Klammer, dann von links nach rechts: 3 · 2 = 6, 6 + 4 = 10, 10 − 5 = 5.'),
 				isTrue('2³ · 5³ ist dasselbe wie 10³.', 'Gleiche Exponenten erlauben es, die Basen malzunehmen: 8 · 125 = 1000.'),
-				choose('Mila sucht für (2a)³ zwei gleichwertige Schreibweisen. Welches Paar stimmt?', '2³ · a³ und 8a³', ['2 · a³ und 2a³', '3 · 2a und 6a', '2³ · a und 8a'], 'Der Exponent gilt für beide Faktoren der Klammer, und 2³ ist 8. Ohne Klammer, bei 2a³, gälte er nur für a.'),
+				choose('Für (2a)³ gibt es zwei gleichwertige Schreibweisen. Welches Paar stimmt?', '2³ · a³ und 8a³', ['2 · a³ und 2a³', '3 · 2a und 6a', '2³ · a und 8a'], 'Der Exponent gilt für beide Faktoren der Klammer, und 2³ ist 8. Ohne Klammer, bei 2a³, gälte er nur für a.'),
 				fill('Ergänze den Exponenten: (b⁴)³ = b^___', '12', 'b⁴ · b⁴ · b⁴ hat 4 + 4 + 4 Faktoren, kurz 4 · 3 = 12.')
 			]
 		},
@@ -65,7 +65,7 @@ export default chapter({
 				fill('Ein Millimeter ist ein Tausendstel Meter. Schreibe 1/1000 als Potenz: 10^___', '-3', '1000 = 10³, und der Kehrwert bekommt ein Minus in den Exponenten: 10⁻³.'),
 				order('Rechne bis zum Bruch.', '2³ · 2⁻⁵ | = 2⁻² | = 1/2² | = 1/4', 'Erst die Exponenten addieren: 3 + (−5) = −2. Dann wird aus dem Minus der Kehrwert.'),
 				isFalse('0⁰ hat den Wert 1.', null, 'a⁰ = 1 gilt nur für a ≠ 0. Die Begründung a ÷ a = 1 scheitert bei null, darum ist 0⁰ nicht definiert.'),
-				choose('Wie heißt 10⁻⁴ als Dezimalzahl?', '0,0001', ['0,001', '0,00001', '−0,0001'], '10⁴ = 10000, der Kehrwert ist ein Zehntausendstel. Die 1 steht also an der vierten Stelle hinter dem Komma.')
+				choose('Wie heißt 10⁻⁴ als Dezimalzahl?', '0,0001', ['0,001', '0,00001', '−0,0001'], '10⁴ = 10.000, der Kehrwert ist ein Zehntausendstel. Die 1 steht also an der vierten Stelle hinter dem Komma.')
 			]
 		},
 		{
@@ -97,7 +97,7 @@ export default chapter({
 				match('Welche Terme sind gleich?', [['√8', '2√2'], ['√12', '2√3'], ['√18', '3√2'], ['√27', '3√3']], 'Zerlege mit 4 oder 9: 8 = 4 · 2, 12 = 4 · 3, 18 = 9 · 2, 27 = 9 · 3.'),
 				choose('Wie lautet √11 · √11 ganz vereinfacht?', '11', ['√121', '√22', '2√11'], 'Die Wurzel aus 11 ist die Zahl, deren Quadrat 11 ist. √121 stimmt zwar, ist aber noch nicht ausgerechnet.'),
 				fill('Mache den Nenner frei von Wurzeln: 6/√5 = 6√5/___', '5', 'Oben und unten wird mit √5 malgenommen. Im Nenner steht dann √5 · √5 = 5.'),
-				order('Hana fasst zwei verschiedene Wurzeln zusammen.', '√50 + √8 | = √(25 · 2) + √(4 · 2) | = 5√2 + 2√2 | = 7√2', 'Erst nach dem Herausziehen sieht man, dass beide Terme √2 enthalten.'),
+				order('Fasse die beiden Wurzeln zusammen.', '√50 + √8 | = √(25 · 2) + √(4 · 2) | = 5√2 + 2√2 | = 7√2', 'Erst nach dem Herausziehen sieht man, dass beide Terme √2 enthalten.'),
 				isTrue('Für a ≥ 0 und b > 0 ist √a ÷ √b dasselbe wie √(a ÷ b).', 'Zum Beispiel √36 ÷ √4 = 6 ÷ 2 = 3 und √9 = 3. Nur b = 0 ist verboten, denn dann würdest du durch null teilen.')
 			]
 		},

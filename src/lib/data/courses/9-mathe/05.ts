@@ -62,7 +62,7 @@ export default chapter({
 				match('Ein rechtwinkliges Dreieck hat α = 30° und eine Hypotenuse von 10 cm. Finde die Werte.', [['Gegenkathete', '5 cm'], ['Ankathete', '≈ 8,7 cm'], ['sin α', '0,5'], ['tan α', '≈ 0,577']], '10 · 0,5 = 5 und 10 · 0,866 ≈ 8,7. Der Tangens ist 5 ÷ 8,66 ≈ 0,577.'),
 				choose('Karims Hausmodell wird Wirklichkeit: 10 m breit, Dachneigung 35°, tan 35° ≈ 0,7. Wie hoch ist das Dach in der Mitte?', '3,5 m', ['5,7 m', '7 m', '7,1 m'], 'Das rechtwinklige Dreieck reicht nur bis zur Mitte: 5 · 0,7 = 3,5. Auf 7 m kommt, wer die ganze Breite nimmt.'),
 				fill('Eine Seilrutsche startet 6 m über dem Ziel und fällt mit 25° ab. Das Seil ist 6 ÷ sin 25° ≈ 6 ÷ 0,423 Meter lang, auf ganze Meter gerundet ___ m.', '14', '6 ÷ 0,423 ≈ 14,2. Das Seil ist die Hypotenuse, darum wird hier geteilt und nicht malgenommen.'),
-				order('Berechne die Ankathete A.', 'H = 20 cm, α = 50° | A = 20 · cos 50° | cos 50° ≈ 0,643 | A ≈ 12,9 cm', 'Gegeben, Formel, Taschenrechner, Ergebnis. 20 · 0,643 ≈ 12,9, und das ist kürzer als die Hypotenuse.'),
+				order('Berechne die Ankathete A.', 'H = 20 cm, α = 50° | A = 20 · cos 50° | A ≈ 20 · 0,643 | A ≈ 12,9 cm', 'Gegeben, Formel, Taschenrechner, Ergebnis. 20 · 0,643 ≈ 12,9, und das ist kürzer als die Hypotenuse.'),
 				isTrue('Sind sin α = 0,6 und cos α = 0,8, dann ergeben ihre Quadrate zusammen 1.', '0,36 + 0,64 = 1. Das ist der Satz des Pythagoras für ein Dreieck mit der Hypotenuse 1.'),
 				choose('Du kennst α und die Hypotenuse. Gesucht ist die Ankathete. Was hilft sofort?', 'Kosinus', ['Sinus', 'Tangens', 'Satz des Pythagoras'], 'A und H kommen zusammen im Kosinus vor. Für Pythagoras bräuchtest du zwei Seiten.')
 			]
@@ -130,7 +130,7 @@ export default chapter({
 				fill('Hana lässt einen Drachen an 24 m straffer Schnur steigen, 30° über dem Boden. Er ist ___ m hoch.', '12', 'Die Schnur ist die Hypotenuse: 24 · sin 30° = 24 · 0,5 = 12.'),
 				order('Wie steil ist die Rollstuhlrampe?', 'Höhe 0,6 m, Bodenlänge 6 m | tan α = 0,6 ÷ 6 = 0,1 | α = tan⁻¹(0,1) | α ≈ 5,7°', 'Beide Längen sind Katheten. Aus dem Tangenswert macht die Umkehrfunktion den Winkel.'),
 				isTrue('Der Sinus eines spitzen Winkels liegt zwischen 0 und 1.', 'Die Gegenkathete ist kürzer als die Hypotenuse. Ein kleinerer Wert durch einen größeren ergibt weniger als 1.'),
-				choose('Prof. Euklid: „Eine Passstraße hat 15 % Steigung. Welcher Winkel ist das?"', '≈ 8,5°', ['≈ 13,5°', '≈ 15,0°', '≈ 81,5°'], 'tan⁻¹(0,15) ≈ 8,5°. Wer 15 % von 90° nimmt, erhält 13,5°, aber Winkel wachsen nicht gleichmäßig mit der Steigung.'),
+				choose('Eine Passstraße hat 15 % Steigung. Welcher Winkel ist das?', '≈ 8,5°', ['≈ 13,5°', '≈ 15,0°', '≈ 81,5°'], 'tan⁻¹(0,15) ≈ 8,5°. Wer 15 % von 90° nimmt, erhält 13,5°, aber Winkel wachsen nicht gleichmäßig mit der Steigung.'),
 				fill('Prof. Euklid: „Sinus und Kosinus helfen einander aus. Der Kosinus von 90° − α ist der Sinus von ___."', ['α', 'alpha'], 'Die beiden spitzen Winkel ergeben 90°. Was für den einen Gegenkathete ist, ist für den anderen Ankathete.')
 			]
 		}

@@ -78,7 +78,7 @@ export default chapter({
 				match('Zeichne im Kopf den Boxplot zu 1, 4, 5, 7, 8, 12, 13. Was steht wo?', [['linkes Antennenende', '1'], ['linker Rand der Box', '4'], ['Strich in der Box', '7'], ['rechter Rand der Box', '12']], 'Der Median ist 7. Die Mitte von 1, 4, 5 ist 4, die von 8, 12, 13 ist 12.'),
 				choose('Punkte beim Quiz, 9a: 40 | 55 | 60 | 65 | 90. Und 9b: 50 | 52 | 60 | 75 | 80. Welche Aussage stimmt?', 'In der 9a liegt die mittlere Hälfte enger beisammen.', ['Die 9b hat den höheren Median.', 'Die 9b hat die größere Spannweite.', 'Der beste Wert kommt aus der 9b.'], 'Die Box der 9a ist 10 Punkte lang, die der 9b 23. Die Mediane sind gleich, und die 90 gehört zur 9a.'),
 				fill('Aus dem Boxplot 12 | 15 | 18 | 24 | 31 liest Karim die Spannweite ab. Sie beträgt ___', '19', 'Vom linken bis zum rechten Antennenende: 31 − 12 = 19.'),
-				order('So zeichnest du einen Boxplot.', 'Werte der Größe nach ordnen | Median und Quartile bestimmen | Box mit Medianstrich zeichnen | Antennen bis Minimum und Maximum ziehen', 'Die Antennen setzen an der Box an, darum kommt sie zuerst.'),
+				order('So zeichnest du einen Boxplot.', 'Werte der Größe nach ordnen | Median und Quartile bestimmen | Box mit Medianstrich zeichnen | von der Box aus Antennen bis Minimum und Maximum ziehen', 'Die Antennen setzen an der Box an, darum kommt sie zuerst.'),
 				isFalse('Eine lange Antenne bedeutet, dass dort besonders viele Werte liegen.', null, 'Jede Antenne steht für ungefähr ein Viertel der Werte. Ist sie lang, liegen diese Werte nur weiter auseinander.')
 			]
 		},

@@ -110,7 +110,7 @@ export default chapter({
 				isFalse('Bei Textaufgaben kommen nur ganze Zahlen als Lösung heraus.', null, 'Preise wie 1,20 € oder Längen wie 2,5 m sind ganz normal. Prüfe lieber am Text als am Aussehen der Zahl.'),
 				match('Welches System passt zum Text?', [['Zwei Geschwister sind zusammen 30 Jahre alt, eines ist 4 Jahre älter.', 'x + y = 30 und x − y = 4'], ['Ein Rechteck hat 30 cm Umfang und ist 4 cm länger als breit.', '2x + 2y = 30 und x − y = 4'], ['Buch und Heft kosten zusammen 30 €, das Buch viermal so viel wie das Heft.', 'x + y = 30 und x = 4y']], '„4 mehr" ist ein Unterschied, „viermal so viel" ein Produkt. Beim Umfang zählt jede Seite doppelt.'),
 				choose('Deniz: „Zwei Erwachsene und drei Kinder zahlen im Kino 34 €, ein Erwachsener und zwei Kinder 20 €." Was kostet eine Kinderkarte?', '6 €', ['5 €', '7 €', '8 €'], 'Zweimal der zweite Einkauf wären 40 € für zwei Erwachsene und vier Kinder. Der Unterschied von 6 € ist genau ein Kind.'),
-				fill('Mila und ihre Oma sind zusammen 80 Jahre alt. Die Oma ist 50 Jahre älter. Mila ist ___ Jahre alt.', '15', 'm + o = 80 und o = m + 50 ergeben 2m + 50 = 80, also m = 15. Die Oma ist 65.'),
+				fill('Eine Enkelin und ihre Oma sind zusammen 80 Jahre alt. Die Oma ist 50 Jahre älter. Die Enkelin ist ___ Jahre alt.', '15', 'e + o = 80 und o = e + 50 ergeben 2e + 50 = 80, also e = 15. Die Oma ist 65.'),
 				order('2 Brezeln und 1 Hörnchen kosten 3,50 €, 1 Brezel und 1 Hörnchen 2,30 €. Was kostet was?', 'b: Preis einer Brezel, h: Preis eines Hörnchens | I: 2b + h = 3,50, II: b + h = 2,30, I − II: b = 1,20 | h = 2,30 − 1,20 = 1,10, Probe in I: 2,40 + 1,10 = 3,50 | Die Brezel kostet 1,20 €, das Hörnchen 1,10 €.', 'Variablen, System, zweite Variable mit Probe, Antwort.'),
 				isFalse('Zu jedem Gleichungssystem passt nur eines der drei Verfahren.', null, 'Alle drei führen zum selben Ergebnis. Eines ist nur oft bequemer als die anderen.')
 			]
@@ -129,7 +129,7 @@ export default chapter({
 				fill('I: 5x + y = 22, II: 2x + y = 10. Subtrahiere II von I: x = ___', '4', '3x = 12, also x = 4. Und y ist 10 − 8 = 2.'),
 				order('Ordne die Systeme: erst eine Lösung, dann keine, zuletzt unendlich viele.', 'y = 2x + 1 und y = −x + 4 | y = 2x + 1 und y = 2x + 4 | y = 2x + 1 und 2y = 4x + 2', 'Verschiedene Steigungen schneiden sich, gleiche sind parallel. Die letzte Gleichung ist nur das Doppelte der ersten.'),
 				isTrue('Kommt beim Lösen 0 = 0 heraus, hat das System unendlich viele Lösungen.', 'Die Aussage ist wahr, egal was x ist. Beide Gleichungen beschreiben dieselbe Gerade.'),
-				choose('Prof. Euklid: „Ist (2|3) eine Lösung? Setzt in 4x + 5y ein." Welcher Wert kommt heraus?', '23', ['9', '14', '22'], '4 · 2 + 5 · 3 = 8 + 15 = 23. Auf 22 kommt, wer x und y vertauscht.'),
+				choose('Prof. Euklid: „Für die Probe setzt ihr (2|3) in 4x + 5y ein." Welcher Wert kommt heraus?', '23', ['9', '14', '22'], '4 · 2 + 5 · 3 = 8 + 15 = 23. Auf 22 kommt, wer x und y vertauscht.'),
 				fill('Mila: „Zum Schluss setze ich die Lösung in beide Gleichungen ein. Diese Kontrolle heißt ___."', 'Probe', 'Sie dauert zehn Sekunden und findet fast jeden Rechenfehler.')
 			]
 		}

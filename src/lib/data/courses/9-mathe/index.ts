@@ -7,5 +7,7 @@ import c05 from './05';
 import c06 from './06';
 import c07 from './07';
 import c08 from './08';
+import c09 from './09';
+import c10 from './10';
 
-export const allChapters = schoolCourse(9, 'mathe', [c01, c02, c03, c04, c05, c06, c07, c08]);
+export const allChapters = schoolCourse(9, 'mathe', [c01, c02, c03, c04, c05, c06, c07, c08, c09, c10]);
