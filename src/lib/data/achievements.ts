@@ -83,16 +83,16 @@ function reach(
 	return { id: `${figure}-${n}`, icon, title: byLanguage(title), description, category, secret, check };
 }
 
-/** In the order in which they are announced and listed. */
+/** In the order in which they are announced and listed. Long words say where they may be divided. */
 // prettier-ignore
 export const ACHIEVEMENTS: readonly Achievement[] = [
 	reach('completedLessons', 1, '👣', ['Erster Schritt', 'First step', 'Primer paso', 'Premier pas', 'Primeiro passo', 'Primo passo', 'はじめの一歩'], {
 		task: ['Schließe deine erste Lektion ab.', 'Complete your first lesson.', 'Completa tu primera lección.', 'Termine ta première leçon.', 'Conclua a sua primeira lição.', 'Completa la tua prima lezione.', '最初のレッスンを終えよう。']
 	}),
 	reach('completedLessons', 10, '🚲', ['In Fahrt', 'On a roll', 'A buen ritmo', 'Sur ta lancée', 'No embalo', 'A buon ritmo', '波に乗って']),
-	reach('completedLessons', 50, '🚂', ['Nicht zu bremsen', 'Unstoppable', 'Imparable', 'Rien ne t’arrête', 'Imparável', 'Inarrestabile', '止まらない勢い']),
-	reach('feedAnswered', 100, '⚡', ['Blitzgescheit', 'Quick mind', 'Mente rápida', 'Esprit vif', 'Mente rápida', 'Mente veloce', 'ひらめき']),
-	reach('feedAnswered', 1000, '🧠', ['Wissensdurst', 'Thirst for knowledge', 'Sed de saber', 'Soif d’apprendre', 'Sede de saber', 'Sete di sapere', '知識欲']),
+	reach('completedLessons', 50, '🚂', ['Nicht zu bremsen', 'Unstop\u00ADpable', 'Imparable', 'Rien ne t’arrête', 'Imparável', 'Inarre\u00ADstabile', '止まらない勢い']),
+	reach('feedAnswered', 100, '⚡', ['Blitz\u00ADgescheit', 'Quick mind', 'Mente rápida', 'Esprit vif', 'Mente rápida', 'Mente veloce', 'ひらめき']),
+	reach('feedAnswered', 1000, '🧠', ['Wissens\u00ADdurst', 'Thirst for knowledge', 'Sed de saber', 'Soif d’apprendre', 'Sede de saber', 'Sete di sapere', '知識欲']),
 
 	reach('completedChapters', 1, '📗', ['Erstes Kapitel', 'First chapter', 'Primer capítulo', 'Premier chapitre', 'Primeiro capítulo', 'Primo capitolo', '最初のチャプター'], {
 		task: ['Schließe ein ganzes Kapitel ab.', 'Complete a whole chapter.', 'Completa un capítulo entero.', 'Termine un chapitre entier.', 'Conclua um capítulo inteiro.', 'Completa un capitolo intero.', 'チャプターを一つ終えよう。']
@@ -100,7 +100,7 @@ export const ACHIEVEMENTS: readonly Achievement[] = [
 	reach('completedChapters', 5, '🧭', ['Auf Reisen', 'On the road', 'De viaje', 'En voyage', 'De viagem', 'In viaggio', '旅の途中']),
 	reach('completedChapters', 20, '🏔️', ['Gipfelblick', 'Summit view', 'Vista desde la cima', 'Vue du sommet', 'Vista do topo', 'Vista dalla vetta', '頂上の眺め']),
 
-	reach('longestStreak', 3, '🔥', ['Warmgelaufen', 'Warmed up', 'En calor', 'Bien en jambes', 'No aquecimento', 'Riscaldamento', 'ウォームアップ']),
+	reach('longestStreak', 3, '🔥', ['Warm\u00ADgelaufen', 'Warmed up', 'En calor', 'Bien en jambes', 'No aquecimento', 'Riscal\u00ADdamento', 'ウォームアップ']),
 	reach('longestStreak', 7, '🗓️', ['Ganze Woche', 'Full week', 'Semana completa', 'Semaine complète', 'Semana completa', 'Settimana piena', 'まる一週間']),
 	reach('longestStreak', 30, '🌙', ['Ganzer Monat', 'Full month', 'Mes completo', 'Mois complet', 'Mês completo', 'Mese intero', 'まる一か月']),
 	reach('longestStreak', 100, '💯', ['Hundert Tage', 'Hundred days', 'Cien días', 'Cent jours', 'Cem dias', 'Cento giorni', '百日の記録']),
@@ -109,8 +109,8 @@ export const ACHIEVEMENTS: readonly Achievement[] = [
 	reach('wordsLearned', 100, '🌿', ['Wortgarten', 'Word garden', 'Jardín de palabras', 'Jardin de mots', 'Jardim de palavras', 'Giardino di parole', '言葉の庭']),
 	reach('wordsLearned', 500, '🌳', ['Wörterwald', 'Word forest', 'Bosque de palabras', 'Forêt de mots', 'Floresta de palavras', 'Bosco di parole', '言葉の森']),
 
-	reach('totalStars', 10, '🌠', ['Sternschnuppe', 'Shooting star', 'Estrella fugaz', 'Étoile filante', 'Estrela cadente', 'Stella cadente', '流れ星']),
-	reach('totalStars', 50, '🌌', ['Sternenhimmel', 'Starry sky', 'Cielo estrellado', 'Ciel étoilé', 'Céu estrelado', 'Cielo stellato', '満天の星']),
+	reach('totalStars', 10, '🌠', ['Stern\u00ADschnuppe', 'Shooting star', 'Estrella fugaz', 'Étoile filante', 'Estrela cadente', 'Stella cadente', '流れ星']),
+	reach('totalStars', 50, '🌌', ['Sternen\u00ADhimmel', 'Starry sky', 'Cielo estrellado', 'Ciel étoilé', 'Céu estrelado', 'Cielo stellato', '満天の星']),
 	{
 		id: 'level-A2',
 		icon: '🪜',

@@ -63,9 +63,9 @@ describe('bold and italic', () => {
 
 it.each([
 	['Hello!  "World" (a)', ['Hello!=hello', '  ', '"World"=world', ' ', '(a)']],
-	['«Sì» l’ora — e-mail/post', ['«Sì»=«sì»', ' ', 'l’ora=l’ora', ' ', '—', ' ', 'e-mail/post=e-mail/post']],
-	["don't 💡 1. 10.", ["don't=dont", ' ', '💡', ' ', '1.', ' ', '10.=10']],
-	['雨が 降る。', ['雨が=雨が', ' ', '降る。=降る。']]
+	['«Sì» l’ora — e-mail/post', ['«Sì»=sì', ' ', 'l’ora=l’ora', ' ', '—', ' ', 'e-mail/post=e-mail/post']],
+	["don't 💡 1. 10.", ["don't=don't", ' ', '💡', ' ', '1.', ' ', '10.=10']],
+	['雨が 降る。', ['雨が=雨が', ' ', '降る。=降る']]
 ])('tap words of %s', (text, expected) => {
 	expect(markTapWords(text).map((piece) => [piece.text, piece.word].filter(Boolean).join('='))).toEqual(
 		expected

@@ -100,4 +100,9 @@ export function markTapWords(text: string): Piece[] {
 		});
 }
 
-const lookupForm = (word: string) => word.replace(/[.,;:!?"'()[\]{}…—–·→✅❌📌💡🥮🎮]/gu, '').toLowerCase();
+/** The word without the signs around it. Apostrophes inside stay: "l'ami" is no "lami". */
+const lookupForm = (word: string) =>
+	word
+		.replace(/[.,;:!?"()[\]{}…—–·→✅❌📌💡🥮🎮。、「」？！¿¡«»„“”]/gu, '')
+		.replace(/^['‘’]+|['‘’]+$/g, '')
+		.toLowerCase();
