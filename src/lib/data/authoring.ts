@@ -302,6 +302,8 @@ const buildStory = (story: StoryDraft, more?: Partial<StoryIntro>): StoryIntro =
 	vocabPreview: story.words.map(vocabItem)
 });
 
+const TAGGED_SUBJECTS = new Set<SubjectKey>(['ethik', 'geschichte', 'biologie', 'deutsch']);
+
 function buildChapter(
 	draft: ChapterDraft,
 	id: number,
@@ -310,10 +312,19 @@ function buildChapter(
 	school?: SchoolInfo
 ): Chapter {
 	const storyIntro = draft.story && buildStory(draft.story);
+	// Written answers are graded in the subject that the tags name. The others name it in the task.
+	const tags = school &&
+		TAGGED_SUBJECTS.has(school.subject) && [school.subject, `klasse${school.gradeLevel}`];
 	let choices = 0;
 	const finish = (exercise: Draft, lessonTopic?: string): Exercise => {
 		const { topic = lessonTopic, ...task } = exercise;
-		const result = { id: randomId(), level, ...task, ...(topic && { topic }) } as Exercise;
+		const result = {
+			id: randomId(),
+			level,
+			...(tags && { tags }),
+			...task,
+			...(topic && { topic })
+		} as Exercise;
 		// Language courses store the right option first, school courses spread it over all places.
 		return school && result.type === 'multiple-choice' ? moveRightOption(result, choices++) : result;
 	};

@@ -11,8 +11,3 @@ import c09 from './09';
 import c10 from './10';
 
 export const allChapters = schoolCourse(7, 'biologie', [c01, c02, c03, c04, c05, c06, c07, c08, c09, c10]);
-
-// Written answers are graded in the subject that the tags name.
-for (const { lessons } of allChapters) {
-	for (const exercise of lessons.flatMap((lesson) => lesson.exercises)) exercise.tags = ['biologie', 'klasse7'];
-}
