@@ -46,7 +46,7 @@ export default chapter({
 			exercises: [
 				choose('Deniz rudert vom Ufer zur Seemitte. Welche Pflanze streift zuerst sein Boot?', 'das Schilf', ['die Seerose', 'die Wasserpest', 'die Alge'], 'Schilf steht im flachen Wasser. Die Seerose wächst weiter draußen, und die Wasserpest bleibt unter der Oberfläche.'),
 				match('Wie ist die Pflanze an ihren Platz angepasst?', [['Erle', 'verträgt nassen Boden am Ufer'], ['Schilf', 'biegt sich bei Wind und Wellen'], ['Seerose', 'hat Blätter, die schwimmen'], ['Wasserpest', 'lebt ganz unter Wasser']], 'Jeder Gürtel stellt andere Aufgaben: Nässe, Wellen, Tiefe oder wenig Licht.'),
-				fill('Die Blätter der _____ liegen wie Teller auf dem Wasser, und Frösche sitzen gern darauf.', ['Seerose', 'Teichrose'], 'In Blättern und Stängeln stecken Hohlräume voller Luft. Sie tragen das Blatt wie ein Schwimmring.'),
+				fill('Die Blätter der _____ liegen wie Teller auf dem Wasser, und Frösche sitzen gern darauf.', ['Seerose', 'Seerosen', 'Teichrose', 'Teichrosen'], 'In Blättern und Stängeln stecken Hohlräume voller Luft. Sie tragen das Blatt wie ein Schwimmring.'),
 				isFalse('In der tiefen Mitte eines Sees wachsen Seerosen am dichtesten.', 'Seerosen wurzeln im Grund und brauchen flacheres Wasser. In der tiefen Mitte schweben nur winzige Algen.'),
 				order('Ordne die Pflanzen vom Ufer zur Mitte des Sees.', 'Weide | Schilf | Seerose | Wasserpest', 'Die Reihenfolge folgt der Wassertiefe. Wer am Ufer steht, braucht Halt, wer unter Wasser lebt, wird getragen.'),
 				spot('Schilf übersteht Sturm und Wellen gut, weil seine Halme besonders [starr] sind.', 'biegsam', 'Wer nachgibt, bricht nicht. Ein trockener Ast ist starr und knackt schon beim Drauftreten.'),

@@ -81,7 +81,7 @@ export default chapter({
 				isTrue('Die Kreuzspinne bemerkt Beute am Zittern ihres Netzes.', 'Sie sieht schlecht, hat aber an den Beinen feine Sinnesorgane. Das Netz ist für sie wie eine Klingelanlage.'),
 				fill('Die Seide der Spinne kommt aus den _____ am Hinterleib.', ['Spinnwarzen', 'Spinndrüsen', 'Spinndruesen'], 'Im Körper ist die Seide flüssig. Erst beim Herausziehen wird sie zum festen Faden.'),
 				match('Spinne oder Insekt? Finde zu jedem Tier das passende Merkmal.', [['Kreuzspinne', 'acht Beine und ein Radnetz'], ['Stubenfliege', 'sechs Beine und zwei Flügel'], ['Ameise', 'sechs Beine, lebt in einem Staat'], ['Springspinne', 'acht Beine, jagt ohne Netz']], 'Nicht jede Spinne baut ein Netz. Auf die acht Beine ist aber Verlass, solange sie keines verloren hat.'),
-				spot('Deniz zählt bei der Kreuzspinne im Terrarium [sechs] Beine.', 'acht', 'Sechs Beine hätte ein Insekt. Zählt jemand bei einer Spinne sieben, hat sie eines verloren.'),
+				spot('Die Kreuzspinne lähmt die Fliege mit einem [Stich] und saugt sie danach aus.', 'Biss', 'Einen Stachel wie die Wespe hat keine Spinne. Ihr Gift kommt aus den beiden Klauen vorn am Kopf.'),
 				choose('Warum bleibt die Kreuzspinne nicht in ihrem eigenen Netz kleben?', 'Sie läuft vor allem auf den trockenen Speichen.', ['Sie wartet, bis alle Fäden getrocknet sind.', 'Sie hat einen Panzer, an dem gar nichts haftet.', 'Sie baut die klebrigen Fäden erst nach dem Fang.'], 'Nur die Fangspirale klebt. Die Spinne kennt ihren Bauplan, die Fliege nicht.')
 			]
 		},

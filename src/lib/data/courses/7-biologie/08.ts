@@ -66,7 +66,7 @@ export default chapter({
 				match('Wozu dient dieser Teil beim Moos?', [['feine Fäden unten', 'Festhalten am Stein'], ['grüne Blättchen', 'Wasser aufsaugen und Zucker herstellen'], ['dünner Stiel', 'die Kapsel in den Wind heben'], ['Kapsel', 'Sporen reifen lassen']], 'Moos hat für alles eine einfache Lösung. Nur hoch hinaus kommt es damit nicht.'),
 				order('Wie entsteht in einem Moor Torf? Ordne die Schritte.', 'Torfmoos wächst an der Oberfläche. | Die unteren Teile sterben ab. | Im nassen Boden zersetzen sie sich kaum. | Nach und nach entsteht eine dicke Torfschicht.', 'Im Wasser fehlt den Zersetzern der Sauerstoff. Darum bleibt so viel übrig, und das Moor wächst in die Höhe.'),
 				spot('Moos hält sich am Felsen mit feinen Fäden fest und trinkt mit seinen [Wurzeln].', 'Blättchen', 'Echte Wurzeln hat Moos nicht. Deshalb kann es auf blankem Stein wachsen, wo andere keinen Halt finden.'),
-				choose('Ein Meter Torf liegt im Moor. Das Moor wächst etwa einen Millimeter im Jahr. Wie lange hat das gedauert?', 'etwa 1000 Jahre', ['etwa 10 Jahre', 'etwa 100 Jahre', 'etwa 10 000 Jahre'], 'Ein Meter hat 1000 Millimeter. Blumenerde ohne Torf schont also etwas, das tausend Jahre gebraucht hat.')
+				choose('Ein Meter Torf liegt im Moor. Das Moor wächst etwa einen Millimeter im Jahr. Wie lange hat das gedauert?', 'etwa 1000 Jahre', ['etwa 10 Jahre', 'etwa 100 Jahre', 'etwa 10.000 Jahre'], 'Ein Meter hat 1000 Millimeter. Blumenerde ohne Torf schont also etwas, das tausend Jahre gebraucht hat.')
 			]
 		},
 		{

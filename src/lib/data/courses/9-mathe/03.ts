@@ -37,7 +37,7 @@ export default chapter({
 			type: 'vocab',
 			title: 'Drei Gesetze für gleiche Basen',
 			minutes: 5,
-			teach: tip('💡 Die Potenzgesetze', 'In aⁿ heißt a Basis und n Exponent. Die Basis wird n-mal mit sich selbst malgenommen.\n\nBei gleicher Basis (nicht 0) gilt:\n• Malnehmen: aᵐ · aⁿ = aᵐ⁺ⁿ, Exponenten addieren\n• Teilen: aᵐ ÷ aⁿ = aᵐ⁻ⁿ, Exponenten subtrahieren\n• Potenz einer Potenz: (aᵐ)ⁿ, Exponenten malnehmen\n\nGehört der Exponent zu einer Klammer, gilt er für jeden Faktor: (a · b)ⁿ = aⁿ · bⁿ\nEin x ohne Exponent ist x¹.', ['x² · x³ = (x · x) · (x · x · x) = x⁵', 'x⁶ ÷ x² → x⁴', '(x²)³ = x² · x² · x² = x⁶']),
+			teach: tip('💡 Die Potenzgesetze', 'In aⁿ heißt a Basis und n Exponent. Der Exponent zählt, wie oft die Basis als Faktor dasteht: a³ = a · a · a\n\nBei gleicher Basis (nicht 0) gilt:\n• Malnehmen: aᵐ · aⁿ = aᵐ⁺ⁿ, Exponenten addieren\n• Teilen: aᵐ ÷ aⁿ = aᵐ⁻ⁿ, Exponenten subtrahieren\n• Potenz einer Potenz: (aᵐ)ⁿ, Exponenten malnehmen\n\nGehört der Exponent zu einer Klammer, gilt er für jeden Faktor: (a · b)ⁿ = aⁿ · bⁿ\nEin x ohne Exponent ist x¹.', ['x² · x³ = (x · x) · (x · x · x) = x⁵', 'x⁶ ÷ x² → x⁴', '(x²)³ = x² · x² · x² = x⁶']),
 			exercises: [
 				choose('Vereinfache x³ · x⁵.', 'x⁸', ['x¹⁵', '2x⁸', 'x²'], 'Drei Faktoren x und noch einmal fünf ergeben acht. Multipliziert werden die Exponenten nur bei (x³)⁵.'),
 				fill('Ergänze den Exponenten: a⁹ ÷ a³ = a^___', '6', 'Beim Teilen werden die Exponenten subtrahiert: 9 − 3 = 6. Drei der neun Faktoren kürzen sich weg.'),
@@ -75,7 +75,7 @@ export default chapter({
 			teach: tip('💡 Brüche im Exponenten', 'Die n-te Wurzel macht „hoch n" rückgängig. Für a ≥ 0 gilt:\n\n• √a = a^(1/2)\n• ⁿ√a = a^(1/n)\n• ⁿ√(aᵐ) = a^(m/n)\n\nDer Nenner nennt die Wurzel, der Zähler die Potenz. Am leichtesten ziehst du zuerst die Wurzel.\n\nDie Potenzgesetze gelten weiter, darum auch:\n√a · √b = √(a · b) für a, b ≥ 0', ['³√8 = 2, denn 2³ = 8', '4^(3/2) = (√4)³ = 2³ = 8', '√20 = √(4 · 5) = 2√5']),
 			exercises: [
 				choose('Schreibe √7 als Potenz.', '7^(1/2)', ['7²', '7^(−2)', '7^(−1/2)'], '7^(1/2) · 7^(1/2) = 7¹, und genau das leistet √7 auch. Ein Minus im Exponenten gäbe den Kehrwert.'),
-				fill('Ein Würfel hat 125 cm³. Seine Kante misst ³√125 cm, also ___ cm.', '5', 'Gesucht ist die Zahl, die dreimal mit sich malgenommen 125 ergibt: 5 · 5 · 5 = 125.'),
+				fill('Ein Würfel hat 125 cm³. Seine Kante misst ³√125 cm, also ___ cm.', '5', 'Gesucht ist die Zahl, deren dritte Potenz 125 ist: 5 · 5 · 5 = 125.'),
 				isFalse('⁴√81 hat den Wert 9.', null, '9² = 81, aber gefragt ist „hoch 4": 3⁴ = 81, also ist ⁴√81 = 3.'),
 				match('Welcher Exponent passt zu welcher Wurzel? (x > 0)', [['³√x', 'x^(1/3)'], ['³√(x²)', 'x^(2/3)'], ['√(x³)', 'x^(3/2)'], ['⁴√(x³)', 'x^(3/4)']], 'Die Zahl an der Wurzel wird zum Nenner, der Exponent darunter zum Zähler. Bei √ steht unsichtbar eine 2.'),
 				choose('Berechne 8^(2/3).', '4', ['6', '16', '64'], 'Erst die dritte Wurzel, dann das Quadrat: (³√8)² = 2² = 4. Auf 64 kommt, wer nur quadriert.'),

@@ -47,7 +47,7 @@ export default chapter({
 				fill('Auf einem Strahl liegt A 4 cm und A\' 10 cm vom Zentrum entfernt. Der Faktor k = ZA\' ÷ ZA ist ___', ['2,5', '2.5'], '10 ÷ 4 = 2,5. Geteilt wird immer die neue Länge durch die alte.'),
 				order('So wendest du den Strahlensatz an.', 'Skizze zeichnen und Parallelen markieren | Verhältnisgleichung aufstellen | bekannte Längen einsetzen | die gesuchte Länge ausrechnen', 'Die Skizze zeigt, welche Strecken zusammengehören. Erst danach lohnt sich das Rechnen.'),
 				isTrue('Z, A und A\' liegen in dieser Reihenfolge auf einem Strahl. Ist ZA\' dreimal so lang wie ZA, dann ist das Stück AA\' doppelt so lang wie ZA.', 'ZA\' besteht aus ZA und AA\'. Von drei gleichen Teilen gehört einer zu ZA, zwei bleiben für AA\'.'),
-				choose('Wobei hilft dir der Strahlensatz?', 'Masthöhe aus Schattenlängen bestimmen', ['Würfelvolumen aus der Kante bestimmen', 'Tempo aus Weg und Zeit bestimmen', 'dritten Dreieckswinkel aus zwei Winkeln bestimmen'], 'Die Sonnenstrahlen sind parallel, und gesucht ist eine Länge. Beides zusammen ruft nach dem Strahlensatz.')
+				choose('Was berechnest du mit dem Strahlensatz?', 'die Höhe eines Masts aus Schattenlängen', ['das Volumen eines Würfels aus der Kante', 'das Tempo eines Fahrrads aus Weg und Zeit', 'den dritten Winkel eines Dreiecks'], 'Die Sonnenstrahlen sind parallel, und gesucht ist eine Länge. Beides zusammen ruft nach dem Strahlensatz.')
 			]
 		},
 		{
@@ -56,7 +56,7 @@ export default chapter({
 			minutes: 6,
 			teach: tip('💡 Jetzt zählen die Parallelen mit', 'AB liegt auf der vorderen Parallele, A\'B\' auf der hinteren.\n\n2. Strahlensatz:\nA\'B\' ÷ AB = ZA\' ÷ ZA\n\n• Auf den Strahlen misst du hier immer vom Zentrum Z aus.\n• Karten und Pläne folgen derselben Idee: Ein Maßstab 1 : 500 heißt, 1 cm im Plan sind 500 cm in Wirklichkeit.\n• 100 cm = 1 m', ['AB = 3 cm, ZA\' ÷ ZA = 1,5 → A\'B\' = 4,5 cm', 'Maßstab 1 : 1000, 7 cm → 7000 cm = 70 m', 'Foto auf die Hälfte verkleinert: 12 cm → 6 cm']),
 			exercises: [
-				choose('Was vergleicht der zweite Strahlensatz?', 'Parallelenabschnitte mit Strahlabschnitten ab dem Zentrum', ['Parallelenabschnitte mit Strahlabschnitten zwischen den Parallelen', 'Strahlabschnitte nur untereinander', 'Winkel am Zentrum mit Winkeln an den Parallelen'], 'Auf den Strahlen misst du vom Zentrum aus. Das Stück zwischen den Parallelen zu nehmen ist hier der häufigste Fehler.'),
+				choose('Was vergleicht der zweite Strahlensatz?', 'die Strecken auf den Parallelen mit den Strecken vom Zentrum bis dorthin', ['die Strecken auf den Parallelen mit den Strecken zwischen den Parallelen', 'nur die Strecken auf dem einen Strahl mit denen auf dem anderen', 'die Winkel am Zentrum mit den Winkeln an den Parallelen'], 'Auf den Strahlen misst du vom Zentrum aus. Das Stück zwischen den Parallelen zu nehmen ist hier der häufigste Fehler.'),
 				fill('Z ist das Zentrum. AB und A\'B\' liegen auf Parallelen, AB = 7 cm, ZA = 3 cm und ZA\' = 12 cm. Dann ist A\'B\' = ___ cm.', '28', 'k = 12 ÷ 3 = 4, also ist A\'B\' = 7 · 4 = 28.'),
 				isFalse('Für den zweiten Strahlensatz brauchst du nur Strecken auf den Strahlen.', null, 'Das ist der erste. Beim zweiten gehören die Strecken auf den Parallelen dazu: A\'B\' ÷ AB = ZA\' ÷ ZA.'),
 				match('Eine 8 cm lange Strecke wird mit k vergrößert oder verkleinert. Wie lang ist das Bild?', [['k = 0,5', '4 cm'], ['k = 1,5', '12 cm'], ['k = 2', '16 cm'], ['k = 2,5', '20 cm']], 'Du nimmst die Länge mit k mal: 8 · 0,5 = 4, 8 · 1,5 = 12 und so weiter.'),
@@ -107,7 +107,7 @@ export default chapter({
 				choose('Nico ist 1,60 m groß und wirft einen 2 m langen Schatten. Der Schatten der Kastanie misst 15 m. Wie hoch ist sie?', '12 m', ['14,60 m', '18,75 m', '24 m'], '1,6 ÷ 2 = 0,8, und 15 · 0,8 = 12. Wer das Verhältnis umdreht, kommt auf 18,75 m.'),
 				fill('Auf der Radkarte (1 : 50.000) ist der Weg zum See 8 cm lang. In Wirklichkeit sind das ___ km.', '4', '8 · 50.000 = 400.000 cm. Weil 100.000 cm ein Kilometer sind, bleiben 4 km.'),
 				isTrue('Aus Schattenlängen lassen sich Höhen berechnen, weil Sonnenstrahlen nahezu parallel einfallen.', 'Die Sonne ist sehr weit weg. Bei einer nahen Straßenlaterne würde die Rechnung nicht stimmen.'),
-				match('Auf der Karte misst du 4 cm. Wie weit ist das in Wirklichkeit?', [['1 : 1000', '40 m'], ['1 : 10.000', '400 m'], ['1 : 100.000', '4 km'], ['1 : 1.000.000', '40 km']], 'Jeder Maßstab ist zehnmal so groß wie der vorige, also auch die Strecke. Los geht es mit 4000 cm = 40 m.'),
+				match('Auf der Karte misst du 4 cm. Wie weit ist das in Wirklichkeit?', [['1 : 1000', '40 m'], ['1 : 10.000', '400 m'], ['1 : 100.000', '4 km'], ['1 : 1.000.000', '40 km']], 'Die Zahl hinter dem Doppelpunkt wird jedes Mal zehnmal so groß, also auch die Strecke. Los geht es mit 4000 cm = 40 m.'),
 				choose('Hanas Modell der Schule ist 14 cm hoch, Maßstab 1 : 50. Wie hoch ist die Schule?', '7 m', ['0,7 m', '28 m', '70 m'], '14 · 50 = 700 cm, also 7 m. 70 m wären schon ein Hochhaus, da hilft ein Blick aus dem Fenster.'),
 				fill('Karim fotografiert ein 2 m hohes Tor. Auf dem Abzug ist es 5 cm hoch. Der Maßstab ist 1 : ___', '40', 'Beide Längen in Zentimeter: 200 ÷ 5 = 40.'),
 				order('Wie hoch ist der Fahnenmast?', 'Stab 2 m, Stabschatten 3 m, Mastschatten 12 m | h ÷ 12 = 2 ÷ 3 | h = 12 · 2 ÷ 3 | h = 8 m', 'Auf beiden Seiten steht Höhe durch Schatten. Dann wird mit 12 malgenommen.'),
@@ -128,7 +128,7 @@ export default chapter({
 				fill('Mila ist 1,5 m groß, ihr Schatten 2 m lang. Der Schatten der Turnhalle misst 24 m. Die Halle ist ___ m hoch.', '18', '24 ÷ 2 = 12, der Schatten ist also zwölfmal so lang. Dann ist die Halle auch zwölfmal so hoch: 1,5 · 12 = 18.'),
 				order('Vergleiche ein Dreieck mit 6, 8, 10 cm und eines mit 3, 4, 5 cm. Beginne bei den kürzesten Seiten.', '3 ÷ 6 = 0,5 | 4 ÷ 8 = 0,5 | 5 ÷ 10 = 0,5 | Die Dreiecke sind ähnlich mit k = 0,5.', 'Drei gleiche Quotienten beweisen die Ähnlichkeit und liefern den Faktor gleich mit.'),
 				isTrue('Wird ein Foto mit k = 5 vergrößert, braucht es 25-mal so viel Papier.', 'Papier ist Fläche, und die wächst mit k² = 25.'),
-				choose('Ein Dreieck hat 36 cm². Wie groß ist ein ähnliches mit halb so langen Seiten?', '9 cm²', ['6 cm²', '18 cm²', '72 cm²'], 'k = 0,5, also k² = 0,25, und 36 · 0,25 = 9. Die 18 cm² halbieren nur eine der beiden Richtungen.'),
+				choose('Ein Dreieck hat 36 cm². Wie groß ist ein ähnliches mit halb so langen Seiten?', '9 cm²', ['6 cm²', '18 cm²', '72 cm²'], 'k = 0,5, also k² = 0,25, und 36 · 0,25 = 9. Auf 18 cm² kommt, wer nur in einer Richtung halbiert.'),
 				fill('Prof. Euklid: „Eine Briefmarke und ihr Druck als Plakat sind ähnlich. Sie haben nicht dieselbe Größe, aber dieselbe ___."', ['Form', 'Gestalt'], 'Alle Winkel und alle Seitenverhältnisse stimmen überein. Genau das heißt „ähnlich" in der Mathematik.')
 			]
 		}

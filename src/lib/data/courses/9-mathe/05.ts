@@ -46,7 +46,7 @@ export default chapter({
 				choose('Was bedeutet tan 45° = 1 für das Dreieck?', 'Beide Katheten sind gleich lang.', ['Die Hypotenuse ist 1 cm lang.', 'Alle drei Seiten sind gleich lang.', 'Eine Kathete ist so lang wie die Hypotenuse.'], 'Ein Quotient ist 1, wenn Zähler und Nenner gleich sind. Beim Tangens sind das die beiden Katheten.'),
 				fill('Die Hypotenuse liegt dem rechten Winkel gegenüber und ist darum die ___ Seite des Dreiecks.', ['längste', 'laengste', 'größte', 'groesste', 'grösste'], 'Dem größten Winkel liegt die längste Seite gegenüber, und größer als 90° wird hier kein Winkel.'),
 				order('So berechnest du eine fehlende Seite.', 'Dreieck mit rechtem Winkel skizzieren | Seiten vom Winkel aus benennen | passendes Verhältnis wählen | Werte einsetzen und ausrechnen', 'Welches Verhältnis passt, siehst du erst, wenn die Seiten ihre Namen haben.'),
-				isTrue('Bei einem Winkel von 30° ist die Gegenkathete halb so lang wie die Hypotenuse.', 'sin 30° = 0,5. Zwei solche Dreiecke nebeneinander ergeben ein gleichseitiges.'),
+				isTrue('Im rechtwinkligen Dreieck ist die Gegenkathete eines 30°-Winkels halb so lang wie die Hypotenuse.', 'sin 30° = 0,5. Zwei solche Dreiecke nebeneinander ergeben ein gleichseitiges.'),
 				choose('Welches Werkzeug verbindet einen Winkel mit den beiden Katheten?', 'Tangens', ['Sinus', 'Kosinus', 'Satz des Pythagoras'], 'Nur im Tangens kommt keine Hypotenuse vor. Der Satz des Pythagoras verbindet Seiten, aber keinen Winkel.')
 			]
 		},

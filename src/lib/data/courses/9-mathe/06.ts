@@ -58,7 +58,7 @@ export default chapter({
 				choose('Bestimme das untere Quartil von 2, 4, 5, 7, 8, 9, 12.', '4', ['2', '5', '7'], 'Der Median ist 7. Darunter bleiben 2, 4, 5, und deren Mitte ist 4.'),
 				fill('Das obere Quartil von 1, 3, 4, 6, 8, 10, 15 ist ___', '10', 'Oberhalb des Medians 6 stehen 8, 10, 15. In ihrer Mitte steht die 10.'),
 				isFalse('Der Quartilsabstand ist der größte minus der kleinste Wert.', null, 'Das ist die Spannweite. Der Quartilsabstand misst nur vom unteren bis zum oberen Quartil.'),
-				match('Acht Sprungweiten in Dezimetern: 3, 5, 6, 8, 9, 11, 14, 20. Finde die Kennwerte.', [['unteres Quartil', '5,5'], ['Median', '8,5'], ['oberes Quartil', '12,5'], ['Quartilsabstand', '7']], 'Die Hälften sind 3, 5, 6, 8 und 9, 11, 14, 20. Ihre Mitten sind (5 + 6) ÷ 2 = 5,5 und (11 + 14) ÷ 2 = 12,5.'),
+				match('Acht Frösche springen um die Wette, gemessen in Dezimetern: 3, 5, 6, 8, 9, 11, 14, 20. Finde die Kennwerte.', [['unteres Quartil', '5,5'], ['Median', '8,5'], ['oberes Quartil', '12,5'], ['Quartilsabstand', '7']], 'Die Hälften sind 3, 5, 6, 8 und 9, 11, 14, 20. Ihre Mitten sind (5 + 6) ÷ 2 = 5,5 und (11 + 14) ÷ 2 = 12,5.'),
 				choose('Milas Umfrage zum Schlaf: unteres Quartil 6,5 Stunden, oberes Quartil 8 Stunden. Wie groß ist der Quartilsabstand?', '1,5 h', ['7,25 h', '8 h', '14,5 h'], '8 − 6,5 = 1,5. Die 7,25 liegt genau dazwischen, ist aber kein Abstand.'),
 				fill('Der Quartilsabstand von 10, 12, 13, 15, 18, 20, 21, 25 ist ___', '8', 'Die Quartile sind 12,5 und 20,5. Ihr Abstand ist 20,5 − 12,5 = 8.'),
 				order('Berechne den Quartilsabstand von 2, 3, 5, 6, 8, 9, 11.', 'Median: 6 | Hälften: 2, 3, 5 und 8, 9, 11 | Quartile: 3 und 9 | Quartilsabstand: 9 − 3 = 6', 'Ohne Median keine Hälften, ohne Hälften keine Quartile.'),
@@ -95,7 +95,7 @@ export default chapter({
 				choose('Die quadrierten Abweichungen haben den Mittelwert 16. Wie groß ist die Standardabweichung?', '4', ['8', '16', '256'], 'Zum Schluss fehlt noch die Wurzel: √16 = 4. Sie macht das Quadrieren wieder rückgängig.'),
 				fill('Die Werte 2, 4, 6, 8 haben den Mittelwert 5. Der Mittelwert ihrer quadrierten Abweichungen ist ___', '5', 'Die Abweichungen sind −3, −1, 1, 3, ihre Quadrate 9, 1, 1, 9. Dann ist 20 ÷ 4 = 5.'),
 				order('Berechne die Standardabweichung von 10, 10, 20, 20.', 'Mittelwert: 60 ÷ 4 = 15 | Abweichungen: −5, −5, 5, 5 | Mittelwert der Quadrate: 100 ÷ 4 = 25 | Standardabweichung: √25 = 5', 'Erst die Mitte, dann die Abstände davon, dann quadrieren und mitteln, am Ende die Wurzel.'),
-				isFalse('Das Quadrieren kannst du weglassen und gleich den Mittelwert der Abweichungen nehmen.', null, 'Positive und negative Abweichungen heben sich auf, und es käme 0 heraus. Bei 4 und 6 wären das −1 und 1.')
+				isFalse('Bei der Standardabweichung kannst du das Quadrieren weglassen und gleich den Mittelwert der Abweichungen nehmen.', null, 'Positive und negative Abweichungen heben sich auf, und es käme 0 heraus. Bei 4 und 6 wären das −1 und 1.')
 			]
 		},
 		{

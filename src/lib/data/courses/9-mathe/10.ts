@@ -61,7 +61,7 @@ export default chapter({
 				isTrue('√50 lässt sich zu 5√2 vereinfachen.', '50 = 25 · 2, und √25 = 5 darf vor die Wurzel.'),
 				match('Ein rechtwinkliges Dreieck hat die Gegenkathete 5, die Ankathete 12 und die Hypotenuse 13. Finde die Verhältnisse.', [['sin α', '5/13'], ['cos α', '12/13'], ['tan α', '5/12']], 'Nur beim Tangens steht die Hypotenuse nicht im Nenner.'),
 				choose('Hypotenuse 8 cm, α = 50°: Wie lang ist die Gegenkathete? (sin 50° ≈ 0,766; cos 50° ≈ 0,643; tan 50° ≈ 1,192)', '6,1 cm', ['5,1 cm', '9,5 cm', '10,4 cm'], '8 · 0,766 ≈ 6,1. Zwei der anderen Längen scheiden sofort aus, denn keine Kathete ist länger als 8 cm.'),
-				fill('Zwei Strahlen aus Z treffen eine Gerade in A und B und eine Parallele dazu in A\' und B\'. ZA = 5 cm, ZA\' = 20 cm, AB = 6 cm. Dann ist A\'B\' = ___ cm.', '24', '20 ÷ 5 = 4, also ist auch die hintere Parallele viermal so lang: 6 · 4 = 24.'),
+				fill('Zwei Strahlen aus Z treffen eine Gerade in A und B und eine Parallele dazu in A\' und B\'. ZA = 5 cm, ZA\' = 20 cm, AB = 6 cm. Dann ist A\'B\' = ___ cm.', '24', '20 ÷ 5 = 4, also ist auch der Abschnitt auf der hinteren Parallele viermal so lang: 6 · 4 = 24.'),
 				order('Die Sonne steht 40° hoch, der Schatten eines Baums ist 12 m lang. Wie hoch ist der Baum?', 'Schatten 12 m, Winkel 40° | tan 40° = h ÷ 12 | h = 12 · tan 40° | h ≈ 10,1 m', 'Höhe und Schatten sind die Katheten, darum der Tangens. 12 · 0,839 ≈ 10,1.'),
 				isFalse('9⁰ hat den Wert 0.', null, 'Jede Zahl außer 0 hoch null ist 1, denn 9² ÷ 9² = 9⁰ = 1.'),
 				fill('Der Kosinus von 60° ist ___', ['0,5', '0.5', '1/2'], 'Bei 60° ist die Ankathete halb so lang wie die Hypotenuse.')
@@ -133,7 +133,7 @@ export default chapter({
 				order('Aufgabe 9: Zwei Strahlen aus Z treffen eine Gerade in A und B und eine Parallele dazu in A\' und B\'. Berechne ZB\'.', 'ZA = 4 cm, ZA\' = 10 cm, ZB = 6 cm | ZB\' ÷ ZB = ZA\' ÷ ZA | ZB\' = 6 · 10 ÷ 4 | ZB\' = 15 cm', 'Angaben, Ansatz, Umstellen, Ergebnis mit Einheit. Der Faktor ist 10 ÷ 4 = 2,5.'),
 				isTrue('Aufgabe 10: Die Parabel y = 3x² − 5x − 8 ist nach oben geöffnet.', 'Es zählt nur die Zahl vor x², und 3 ist positiv. Die Minuszeichen dahinter verschieben die Parabel.'),
 				choose('Bonusaufgabe: Prof. Euklid: „Ein rechtwinkliges Dreieck hat die Katheten a und b und die Hypotenuse c. Dann ist a² + b² gleich …"', 'c²', ['c', '2c', '(a + b)²'], 'Das ist der Satz des Pythagoras, zum Beispiel 9 + 16 = 25. (a + b)² enthält zusätzlich 2ab.'),
-				fill('Letzte Frage – Mila: „Herzklopfen? Durchatmen! Wer nicht hektisch wird, sondern ___ bleibt, findet auch den letzten Fehler."', ['ruhig', 'gelassen', 'entspannt', 'cool', 'locker'], 'Hektik ist die Mutter der Flüchtigkeitsfehler. Du hast neun Kapitel geübt, also darfst du dir vertrauen.')
+				fill('Letzte Frage – Mila: „Herzklopfen? Durchatmen! Wer nicht hektisch wird, sondern ___ bleibt, findet auch den letzten Fehler."', ['ruhig', 'gelassen', 'entspannt', 'cool', 'locker', 'konzentriert', 'besonnen'], 'Hektik ist die Mutter der Flüchtigkeitsfehler. Du hast neun Kapitel geübt, also darfst du dir vertrauen.')
 			]
 		}
 	]
