@@ -1,5 +1,7 @@
 // The requests of the account pages.
+import { onMount } from 'svelte';
 import { goto } from '$app/navigation';
+import { page } from '$app/state';
 import type { AuthResult } from '$lib/data/apiRecords';
 import { apiFetch, setAuthToken, setAuthUser } from '$lib/shell/apiClient';
 import { sessionChanged } from '$lib/shell/session.svelte';
@@ -30,4 +32,11 @@ export async function keepSession({ token, user }: AuthResult): Promise<void> {
 export async function enterApp(): Promise<void> {
 	await sessionChanged();
 	void goto('/feed', { replaceState: true });
+}
+
+/** For the pages that let people in: those who come back to the landing page and press its button are in already. */
+export function passSignedIn(): void {
+	onMount(() => {
+		if (page.data.user) void goto('/feed', { replaceState: true });
+	});
 }

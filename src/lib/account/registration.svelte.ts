@@ -41,8 +41,10 @@ export class Registration {
 	readonly questions = $derived(PLACEMENT_QUESTIONS[this.language || 'en']);
 	#attempt: Attempt | null = null;
 
+	/** Out of the placement test, or to the step before. */
 	back = (): void => {
-		this.step--;
+		if (this.test) this.test = null;
+		else this.step--;
 	};
 
 	toggleSubject(subject: SubjectKey): void {

@@ -19,10 +19,12 @@ function feel(request: (module: Haptics) => Promise<void>, vibration: number | n
 		request(haptics).catch(() => {});
 		return;
 	}
+	// Browsers refuse before the first tap, and some of them loudly.
+	if (navigator.userActivation?.hasBeenActive === false) return;
 	try {
 		navigator.vibrate?.(vibration);
 	} catch {
-		// Some browsers refuse before the first tap.
+		// Then nothing is felt.
 	}
 }
 

@@ -92,7 +92,7 @@ export const ACHIEVEMENTS: readonly Achievement[] = [
 	reach('completedLessons', 10, '🚲', ['In Fahrt', 'On a roll', 'A buen ritmo', 'Sur ta lancée', 'No embalo', 'A buon ritmo', '波に乗って']),
 	reach('completedLessons', 50, '🚂', ['Nicht zu bremsen', 'Unstop\u00ADpable', 'Imparable', 'Rien ne t’arrête', 'Imparável', 'Inarre\u00ADstabile', '止まらない勢い']),
 	reach('feedAnswered', 100, '⚡', ['Blitz\u00ADgescheit', 'Quick mind', 'Mente rápida', 'Esprit vif', 'Mente rápida', 'Mente veloce', 'ひらめき']),
-	reach('feedAnswered', 1000, '🧠', ['Wissens\u00ADdurst', 'Thirst for knowledge', 'Sed de saber', 'Soif d’apprendre', 'Sede de saber', 'Sete di sapere', '知識欲']),
+	reach('feedAnswered', 1000, '🧠', ['Wissens\u00ADdurst', 'Thirst for knowl\u00ADedge', 'Sed de saber', 'Soif d’appren\u00ADdre', 'Sede de saber', 'Sete di sapere', '知識欲']),
 
 	reach('completedChapters', 1, '📗', ['Erstes Kapitel', 'First chapter', 'Primer capítulo', 'Premier chapitre', 'Primeiro capítulo', 'Primo capitolo', '最初のチャプター'], {
 		task: ['Schließe ein ganzes Kapitel ab.', 'Complete a whole chapter.', 'Completa un capítulo entero.', 'Termine un chapitre entier.', 'Conclua um capítulo inteiro.', 'Completa un capitolo intero.', 'チャプターを一つ終えよう。']
@@ -100,14 +100,14 @@ export const ACHIEVEMENTS: readonly Achievement[] = [
 	reach('completedChapters', 5, '🧭', ['Auf Reisen', 'On the road', 'De viaje', 'En voyage', 'De viagem', 'In viaggio', '旅の途中']),
 	reach('completedChapters', 20, '🏔️', ['Gipfelblick', 'Summit view', 'Vista desde la cima', 'Vue du sommet', 'Vista do topo', 'Vista dalla vetta', '頂上の眺め']),
 
-	reach('longestStreak', 3, '🔥', ['Warm\u00ADgelaufen', 'Warmed up', 'En calor', 'Bien en jambes', 'No aquecimento', 'Riscal\u00ADdamento', 'ウォームアップ']),
+	reach('longestStreak', 3, '🔥', ['Warm\u00ADgelaufen', 'Warmed up', 'En calor', 'Bien en jambes', 'No aqueci\u00ADmento', 'Riscal\u00ADdamento', 'ウォームアップ']),
 	reach('longestStreak', 7, '🗓️', ['Ganze Woche', 'Full week', 'Semana completa', 'Semaine complète', 'Semana completa', 'Settimana piena', 'まる一週間']),
 	reach('longestStreak', 30, '🌙', ['Ganzer Monat', 'Full month', 'Mes completo', 'Mois complet', 'Mês completo', 'Mese intero', 'まる一か月']),
 	reach('longestStreak', 100, '💯', ['Hundert Tage', 'Hundred days', 'Cien días', 'Cent jours', 'Cem dias', 'Cento giorni', '百日の記録']),
 
 	reach('wordsLearned', 50, '🌱', ['Wortsaat', 'Word seeds', 'Semillas de palabras', 'Graines de mots', 'Sementes de palavras', 'Semi di parole', '言葉の芽']),
-	reach('wordsLearned', 100, '🌿', ['Wortgarten', 'Word garden', 'Jardín de palabras', 'Jardin de mots', 'Jardim de palavras', 'Giardino di parole', '言葉の庭']),
-	reach('wordsLearned', 500, '🌳', ['Wörterwald', 'Word forest', 'Bosque de palabras', 'Forêt de mots', 'Floresta de palavras', 'Bosco di parole', '言葉の森']),
+	reach('wordsLearned', 100, '🌿', ['Wort\u00ADgarten', 'Word garden', 'Jardín de palabras', 'Jardin de mots', 'Jardim de palavras', 'Giardino di parole', '言葉の庭']),
+	reach('wordsLearned', 500, '🌳', ['Wörter\u00ADwald', 'Word forest', 'Bosque de palabras', 'Forêt de mots', 'Floresta de palavras', 'Bosco di parole', '言葉の森']),
 
 	reach('totalStars', 10, '🌠', ['Stern\u00ADschnuppe', 'Shooting star', 'Estrella fugaz', 'Étoile filante', 'Estrela cadente', 'Stella cadente', '流れ星']),
 	reach('totalStars', 50, '🌌', ['Sternen\u00ADhimmel', 'Starry sky', 'Cielo estrellado', 'Ciel étoilé', 'Céu estrelado', 'Cielo stellato', '満天の星']),
@@ -120,7 +120,7 @@ export const ACHIEVEMENTS: readonly Achievement[] = [
 		check: ({ level }) => CEFR_LEVELS.indexOf(level) >= CEFR_LEVELS.indexOf('A2')
 	},
 
-	reach('totalXP', 1000, '💎', ['Rohdiamant', 'Rough diamond', 'Diamante en bruto', 'Diamant brut', 'Diamante bruto', 'Diamante grezzo', 'ダイヤの原石']),
+	reach('totalXP', 1000, '💎', ['Roh\u00ADdiamant', 'Rough diamond', 'Diamante en bruto', 'Diamant brut', 'Diamante bruto', 'Diamante grezzo', 'ダイヤの原石']),
 	reach('totalXP', 5000, '🚀', ['Volle Kraft', 'Full power', 'A toda máquina', 'Pleine puissance', 'Força total', 'A tutta forza', 'フルパワー']),
 	reach('totalXP', 10_000, '🐉', ['Drachenschatz', 'Dragon’s hoard', 'Tesoro del dragón', 'Trésor du dragon', 'Tesouro do dragão', 'Tesoro del drago', '竜の宝'], { secret: true })
 ];

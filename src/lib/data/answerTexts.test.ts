@@ -16,6 +16,12 @@ const order = make({
 	words: [],
 	correctOrder: ['Ich', { de: 'bin' }]
 });
+const steps = make({
+	type: 'reorder',
+	instruction: 'Ordne.',
+	words: [],
+	correctOrder: ['Licht an', 'scharf stellen']
+});
 const spot = make({ type: 'spot-error', sentence: 'Ich bist da.', errorWordIndex: 1, correction: 'bin' });
 const faultless = make({ type: 'spot-error', sentence: 'Ich bin da.', errorWordIndex: -1, correction: '' });
 const fact = make({ type: 'true-false', statement: 'Fish fly.', isTrue: false, correction: 'Fish swim.' });
@@ -26,6 +32,7 @@ it.each<[Exercise, right: string, answer: ExerciseAnswer, given: string, explana
 	[choice, 'rot', 1, 'Option 2', ''],
 	[gap, 'Bonsoir', 'Bonjur', 'Bonjur', 'Also accepted: Bonsoir, bonsoir'],
 	[order, 'Ich bin', ['bin', 'Ich'], 'bin Ich', ''],
+	[steps, 'Licht an → scharf stellen', ['scharf stellen', 'Licht an'], 'scharf stellen → Licht an', ''],
 	[spot, 'bin (instead of "bist")', 2, 'Word 3 chosen', 'The correct form is "bin".'],
 	[faultless, '', IDK_ANSWER, "I don't know", 'The correct form is "".'],
 	[fact, 'False ✗', 'true', 'True ✓', 'Fish swim.'],

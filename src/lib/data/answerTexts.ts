@@ -5,7 +5,13 @@ import { wordsOf } from './answers';
 import { IDK_ANSWER, type Exercise, type ExerciseAnswer, type LocalizedText } from './types';
 
 const truthText = (isTrue: boolean) => t(isTrue ? 'feedback.trueLabel' : 'feedback.falseLabel');
-const sentenceOf = (words: LocalizedText[]) => words.map(resolveText).join(' ');
+
+/** Words make a sentence. Tiles that are mostly phrases are steps, and run together they can't be read. */
+function sentenceOf(tiles: LocalizedText[]): string {
+	const texts = tiles.map(resolveText);
+	const phrases = texts.filter((text) => text.includes(' '));
+	return texts.join(phrases.length * 2 > texts.length ? ' → ' : ' ');
+}
 
 export function rightAnswerText(exercise: Exercise): string {
 	switch (exercise.type) {

@@ -1,19 +1,15 @@
-// The interface language and its texts. English and German are at hand from the start, the others are fetched
-// when they are chosen.
+// The interface language and its texts. English is always at hand, the others are fetched when they are chosen.
 import type { UiLang } from '$lib/data/types';
 import { deviceStorage } from '$lib/shell/storage';
 import { DEFAULT_UI_LANG } from './languages';
 import { fillPlaceholders, findText } from './lookup';
-import german from './tables/de';
 import english from './tables/en';
 import type { UiStringTable } from './tables/types';
 
 const STORAGE_KEY = 'skolvana-ui-lang';
 
-const tables: { [code: string]: UiStringTable } = { en: english, de: german };
-const loaders = import.meta.glob<UiStringTable>(['./tables/??.ts', '!./tables/en.ts', '!./tables/de.ts'], {
-	import: 'default'
-});
+const tables: { [code: string]: UiStringTable } = { en: english };
+const loaders = import.meta.glob<UiStringTable>(['./tables/??.ts', '!./tables/en.ts'], { import: 'default' });
 const loaderOf = (code: string) => loaders[`./tables/${code}.ts`];
 const isKnown = (code: string): code is UiLang => Object.hasOwn(tables, code) || loaderOf(code) !== undefined;
 
@@ -83,10 +79,10 @@ export function startLanguage(): UiLang | null {
 	return isKnown(preferred) ? preferred : null;
 }
 
-/** Picks the interface language, once in a page's life. */
-export function initI18n(): void {
+/** Picks the interface language, once in a page's life. Ends when its texts are there, and never fails. */
+export async function initI18n(): Promise<void> {
 	if (started) return;
 	started = true;
 	const code = startLanguage();
-	if (code) void setUILanguage(code);
+	if (code) await setUILanguage(code);
 }

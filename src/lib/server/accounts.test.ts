@@ -1,3 +1,4 @@
+import { sql } from 'kysely';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GET as me } from '../../pages/api/auth/me/+server';
 import { DELETE as deletion } from '../../pages/api/auth/delete-account/+server';
@@ -85,12 +86,29 @@ onEachDatabase(() => {
 			status: 401,
 			json: {}
 		});
+		expect(await browser.send(login, { ...wrong, email: 'ana\0@example.com' })).toEqual({
+			status: 401,
+			json: {}
+		});
 		// Signing in takes no try away.
 		for (let i = 0; i < 3; i++) await browser.send(login, ana);
 		const guesses = await Promise.all(Array.from({ length: 10 }, () => browser.send(login, wrong)));
 		expect(guesses.filter(({ status }) => status === 401)).toHaveLength(9);
 		expect((await browser.send(login, ana)).status).toBe(429);
 		expect((await new Browser('198.51.100.7').send(login, ana)).status).toBe(200);
+	});
+
+	test('a connection that breaks in use fails its query, not the server', async () => {
+		if (!process.env.DATABASE_URL) return;
+		const write = db()
+			.transaction()
+			.execute(async (transaction) => {
+				const { rows } = await sql<{ pid: number }>`select pg_backend_pid() as pid`.execute(transaction);
+				await sql`select pg_terminate_backend(${rows[0].pid}, 5000)`.execute(db());
+				await sql`select 1`.execute(transaction);
+			});
+		await expect(write).rejects.toThrow();
+		expect((await browser.send(register, ana)).status).toBe(200);
 	});
 
 	test('a guest is no user and keeps the session', async () => {

@@ -53,15 +53,17 @@ export function normalizeEmail(email: string): string {
 	return email.trim().toLowerCase();
 }
 
+function isEmail(text: string): boolean {
+	return text.length <= 254 && /^[^\s@\p{Cc}]+@[^\s@\p{Cc}]+\.[^\s@\p{Cc}]+$/u.test(text);
+}
+
 export async function register(
 	event: RequestEvent,
 	input: { email: string; password: string; name: string }
 ): Promise<AuthResult> {
 	const email = normalizeEmail(input.email);
 	const name = input.name.trim();
-	if (!/^[^\s@\p{Cc}]+@[^\s@\p{Cc}]+\.[^\s@\p{Cc}]+$/u.test(email) || email.length > 254) {
-		throw new Refusal(400, 'Please enter a valid email address.');
-	}
+	if (!isEmail(email)) throw new Refusal(400, 'Please enter a valid email address.');
 	if (!name || name.length > 100 || /\p{Cc}/u.test(name))
 		throw new Refusal(400, 'Please enter a name of up to 100 characters.');
 	if (input.password.length < 8) throw new Refusal(400, 'The password needs at least 8 characters.');
@@ -95,6 +97,8 @@ export async function login(
 	input: { email: string; password: string }
 ): Promise<AuthResult> {
 	const email = normalizeEmail(input.email);
+	// No account has such an address, and its counter could fill the memory.
+	if (!isEmail(email)) throw new Refusal(401);
 	const takeBack = wrongPasswords.take(`${clientAddress(event)} ${email}`);
 	const account = await db()
 		.selectFrom('accounts')

@@ -112,7 +112,8 @@ onEachDatabase(() => {
 		] as const)
 			expect((await operator.send(createTask, body)).status).toBe(status);
 		expect((await operator.send(moveTask, { id, status: 'done' })).status).toBe(400);
-		expect((await operator.send(moveTask, { id: '0', status: 'review' })).status).toBe(404);
+		expect((await operator.send(moveTask, { id: '\0', status: 'review' })).status).toBe(404);
+		expect((await operator.get(history, 'conversationId=%00')).json).toEqual([]);
 
 		const { dashboard } = await page(dashboardLoad);
 		expect(dashboard.tasks.map(({ title }: { title: string }) => title)).toEqual(['Wichtig', ' Plan ']);

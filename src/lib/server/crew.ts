@@ -77,7 +77,7 @@ export async function moveTask({ id, status }: Pick<CrewTask, 'id' | 'status'>):
 	const task = await db()
 		.updateTable('crewTasks')
 		.set({ status, updatedAt: new Date().toISOString() })
-		.where('id', '=', id)
+		.where('id', '=', storable(id))
 		.returning('title')
 		.executeTakeFirst();
 	if (!task) throw new Refusal(404, 'There is no such task.');
@@ -116,7 +116,9 @@ export async function readMessages({
 	const rows = await db()
 		.selectFrom('crewMessages')
 		.selectAll()
-		.$if(conversationId !== undefined, (query) => query.where('conversationId', '=', conversationId!))
+		.$if(conversationId !== undefined, (query) =>
+			query.where('conversationId', '=', storable(conversationId!))
+		)
 		.orderBy('id', 'desc')
 		.$if(last !== undefined, (query) => query.limit(last!))
 		.execute();

@@ -51,6 +51,8 @@ function postgres(): Dialect {
 			const pool = new pg.Pool({
 				connectionString: setting('DATABASE_URL'),
 				allowExitOnIdle: true,
+				// While the database is out of reach, requests fail instead of piling up.
+				connectionTimeoutMillis: 10_000,
 				// Counts and sums come as text otherwise: they could be larger than a number holds exactly.
 				types: {
 					getTypeParser: (type, format) =>
@@ -61,6 +63,8 @@ function postgres(): Dialect {
 			});
 			// A connection that breaks while idle is replaced at the next query.
 			pool.on('error', (error) => logError('database', error));
+			// One that breaks in use fails its query, which is enough. Unheard, the event would end the whole server.
+			pool.on('connect', (client) => void client.on('error', () => {}));
 			await migrate(kysely(new PostgresDialect({ pool })), 'postgres');
 			return pool;
 		}

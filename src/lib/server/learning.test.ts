@@ -118,7 +118,13 @@ onEachDatabase(() => {
 
 	test('a sync stores what is well-formed, and repeating it changes nothing', async () => {
 		const school = { ...chapter, targetLanguage: 'school:7:mathe', chapterId: 42001 };
-		const broken = [null, { ...chapter, chapterId: 3, stars: 4 }, { ...chapter, chapterId: '4' }];
+		const broken = [
+			null,
+			{ ...chapter, chapterId: 3, stars: 4 },
+			{ ...chapter, chapterId: '4' },
+			// Different texts, but the same one to the database.
+			...['\ud83d', '\ud83e'].map((targetLanguage) => ({ ...chapter, targetLanguage }))
+		];
 		await ana.send(postProgress, { ...lessonPost, chapterId: 2 });
 		const body = { chapters: [chapter, ...broken, school, { ...chapter, stars: 2 }] };
 		expect(await ana.send(sync, body)).toEqual({ status: 200, json: { ok: true } });
@@ -132,6 +138,18 @@ onEachDatabase(() => {
 		expect(
 			await db().selectFrom('chapters').select('course').where('course', 'like', 'school%').execute()
 		).toEqual([{ course: 'school:7:mathe' }]);
+	});
+
+	test('lessons learned offline or as a guest count once they arrive, others are not counted twice', async () => {
+		await ana.send(postProgress, lessonPost);
+		await ana.send(report, run(80));
+		const lesson = { lessonId: 1, completed: true, accuracy: 80, xpEarned: 28, attempts: 1 };
+		const lessonProgress = [lesson, { ...lesson, lessonId: 2 }, { ...lesson, lessonId: 3, completed: false }];
+		on('2026-03-07');
+		for (let i = 0; i < 2; i++) {
+			await ana.send(sync, { chapters: [{ ...chapter, chapterId: 1, lessonProgress }] });
+			expect((await ana.get(summary)).json).toMatchObject({ todayXP: 28, totalXP: 56, streak: 2 });
+		}
 	});
 
 	test('the statistics cover one course, and need a level', async () => {
@@ -248,6 +266,8 @@ onEachDatabase(() => {
 	test('preferences merge field by field', async () => {
 		expect((await ana.get(preferences)).json).toEqual({ preferences: null });
 		expect((await ana.send(savePreferences, [])).status).toBe(400);
+		const deep = JSON.parse('['.repeat(3000) + ']'.repeat(3000));
+		expect((await ana.send(savePreferences, { deep })).status).toBe(400);
 		await ana.send(savePreferences, {
 			userMode: 'student',
 			gradeLevel: 7,

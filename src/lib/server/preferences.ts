@@ -8,6 +8,8 @@ import { GradeField, LevelField, SubjectsField, TargetLangField, UserModeField, 
 import { Refusal } from './refusal';
 
 const MOST_CHARACTERS = 1024 * 1024;
+/** What is nested thousands of times can be read as JSON, but not written again. */
+const MOST_LEVELS = 50;
 
 const FIELDS: Record<string, v.GenericSchema> = {
 	uiLanguage: v.picklist(UI_LANGS),
@@ -27,7 +29,11 @@ const FIELDS: Record<string, v.GenericSchema> = {
 /** Any fields. Unknown ones are kept, known ones only with a value from their list. */
 export const PreferencesBody = v.pipe(
 	v.custom<Record<string, unknown>>(
-		(input) => typeof input === 'object' && input !== null && !Array.isArray(input)
+		(input) =>
+			typeof input === 'object' &&
+			input !== null &&
+			!Array.isArray(input) &&
+			isNestedWithin(MOST_LEVELS, input)
 	),
 	v.transform((input) =>
 		Object.fromEntries(
@@ -38,6 +44,11 @@ export const PreferencesBody = v.pipe(
 		)
 	)
 );
+
+function isNestedWithin(levels: number, value: unknown): boolean {
+	if (typeof value !== 'object' || value === null) return true;
+	return levels > 0 && Object.values(value).every((inner) => isNestedWithin(levels - 1, inner));
+}
 
 export const OnboardingBody = v.object({
 	motivation: v.picklist(['school', 'career', 'travel', 'culture', 'challenge', 'love', 'relocation']),

@@ -13,7 +13,8 @@ import type { Tables } from './tables';
 /** A perfect run. A post with more carries a whole chapter's XP. */
 const MOST_LESSON_XP = 45;
 
-const CourseField = v.pipe(v.string(), v.regex(/^[^\p{Cc}]{1,100}$/u));
+/** Without halves of emojis: the database would take them all for the same character. */
+const CourseField = v.pipe(v.string(), v.regex(/^[^\p{Cc}\p{Cs}]{1,100}$/u));
 const ChapterIdField = whole(1, 999_999);
 const LessonIdField = whole(1, 999);
 const PercentField = whole(0, 100);
@@ -107,20 +108,31 @@ export async function saveProgress(
 	});
 }
 
-/** Merges all records of a device. */
-export async function syncProgress(account: AuthUser, chapters: ChapterProgress[]): Promise<void> {
-	if (!chapters.length) return;
-	await writeFor(account, async (transaction) => {
-		const stored = await storedChapters(transaction, account);
-		const changed = new Map<string, ChapterProgress>();
-		for (const chapter of chapters) {
-			const key = keyOf(chapter);
-			const known = changed.get(key) ?? stored.get(key);
-			const merged = mergeChapter(known ?? chapter, chapter);
-			if (JSON.stringify(merged) !== JSON.stringify(known)) changed.set(key, merged);
-		}
-		await storeChapters(transaction, account, [...changed.values()]);
-	});
+/** Merges all records of a device. Gives the XP of the lessons that only the device knew. */
+export async function mergeProgress(
+	transaction: Kysely<Tables>,
+	account: AuthUser,
+	chapters: ChapterProgress[]
+): Promise<number> {
+	const stored = await storedChapters(transaction, account);
+	const changed = new Map<string, ChapterProgress>();
+	for (const chapter of chapters) {
+		const key = keyOf(chapter);
+		const known = changed.get(key) ?? stored.get(key);
+		const merged = mergeChapter(known ?? chapter, chapter);
+		if (JSON.stringify(merged) !== JSON.stringify(known)) changed.set(key, merged);
+	}
+	await storeChapters(transaction, account, [...changed.values()]);
+	return sum([...changed].map(([key, chapter]) => newLessonXp(chapter, stored.get(key))));
+}
+
+function newLessonXp({ lessonProgress }: ChapterProgress, known?: ChapterProgress): number {
+	const isKnown = (id: number) => known?.lessonProgress.some((one) => one.lessonId === id && one.completed);
+	return sum(
+		lessonProgress
+			.filter(({ lessonId, completed }) => completed && !isKnown(lessonId))
+			.map(({ xpEarned }) => xpEarned)
+	);
 }
 
 export async function readProgress(account: AuthUser, course: string): Promise<ProgressAnswer> {

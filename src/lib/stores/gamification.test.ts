@@ -1,15 +1,8 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { AchievementStats } from '$lib/data/achievements';
-import {
-	getAchievementResults,
-	getDailyGoal,
-	getNewAchievements,
-	isDailyGoalReachedToday,
-	markAchievementsSeen,
-	markDailyGoalReached,
-	setDailyGoal
-} from './gamification';
+import { getDailyGoal, isDailyGoalReachedToday, markDailyGoalReached, setDailyGoal } from './dailyGoal';
+import { getAchievementResults, getNewAchievements, markAchievementsSeen } from './gamification';
 
 const nothing: AchievementStats = {
 	completedLessons: 0,

@@ -43,9 +43,13 @@ export class Conversation {
 	get isSending(): boolean {
 		return this.#isSending;
 	}
+	/** The tutor has not said a word yet. */
+	get isOpening(): boolean {
+		return this.messages.length === 0;
+	}
 	/** Nothing else can be sent now. */
 	get isBusy(): boolean {
-		return this.#isSending || this.#isHandingOver;
+		return this.isOpening || this.#isSending || this.#isHandingOver;
 	}
 
 	/** Replaces everything by a first message of the tutor. A reply that is still arriving is never shown. */

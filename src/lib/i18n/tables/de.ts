@@ -108,7 +108,7 @@ export default {
 		discoverVocab: 'Neue Vokabeln entdecken ({count})',
 		hideVocab: 'Vokabeln ausblenden',
 		lessons: 'Lektionen',
-		grammarTopics: 'Grammatikthemen',
+		grammarTopics: 'Themen',
 		exercises: '{count} Übungen',
 		moreVocab: '+{count} weitere',
 		perfect: 'Perfekt!',
@@ -136,7 +136,7 @@ export default {
 		chaptersComingSoonDesc: 'Die Kapitel für diese Sprache sind in Arbeit. Übe so lange im Feed! 🎯',
 		notFound: 'Kapitel nicht gefunden',
 		bestScore: 'Bestwert',
-		grammarTip: 'Grammatiktipp'
+		grammarTip: 'Gut zu wissen'
 	},
 	vocab: {
 		title: 'Vokabeltrainer',

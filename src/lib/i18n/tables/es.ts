@@ -15,7 +15,7 @@ export default {
 	feed: {
 		title: 'Feed',
 		streakBanner: '¡Racha de {count} días!',
-		combo: '¡{count}x seguidas!',
+		combo: '¡{count} seguidas!',
 		comboFire: '¡Estás que ardes! 🔥',
 		comboUnstoppable: '¡No hay quien te pare! 🚀',
 		comboPerfect: '¡Impecable! 💎',
@@ -139,7 +139,7 @@ export default {
 		grammarTip: 'Truco de gramática'
 	},
 	vocab: {
-		title: 'Entrenador de vocabulario',
+		title: 'Vocabulario',
 		back: '← Atrás',
 		loading: 'Cargando vocabulario…',
 		total: 'Total',
@@ -200,7 +200,7 @@ export default {
 		endSession: 'Terminar la sesión',
 		translate: 'Traducir',
 		newConversation: 'Nueva conversación',
-		saveToVocab: 'Guardar en el entrenador',
+		saveToVocab: 'Guardar en vocabulario',
 		connectionError: 'Ahora mismo no puedo responder. Inténtalo de nuevo en un momento.'
 	},
 	profile: {
@@ -363,7 +363,7 @@ export default {
 		newLevel: '¡Has llegado al nivel {level}!',
 		dailyGoal: 'Objetivo diario',
 		dailyGoalReached: '¡Objetivo diario cumplido!',
-		comboBonus: 'Bonus por seguidas',
+		comboBonus: 'Bonus por racha de aciertos',
 		perfectScore: '¡Todo correcto!'
 	},
 	feedback: {
@@ -576,7 +576,7 @@ export default {
 		xpEarnedToday: '{xp} XP ganados hoy',
 		goalReached: '🎉 ¡Objetivo cumplido!',
 		xpRemaining: '¡Te faltan {xp} XP!',
-		practiceNow: '⚡ Practicar ahora'
+		practiceNow: '⚡ Practicar'
 	},
 	freetext: {
 		writingTypes: {

@@ -15,7 +15,7 @@ export default {
 	feed: {
 		title: 'Feed',
 		streakBanner: 'Serie di {count} giorni!',
-		combo: '{count}x di fila!',
+		combo: '{count} di fila!',
 		comboFire: 'Sei in forma! 🔥',
 		comboUnstoppable: 'Non ti ferma nessuno! 🚀',
 		comboPerfect: 'Impeccabile! 💎',
@@ -139,7 +139,7 @@ export default {
 		grammarTip: 'Consiglio di grammatica'
 	},
 	vocab: {
-		title: 'Allena i vocaboli',
+		title: 'Vocaboli',
 		back: '← Indietro',
 		loading: 'Carico i vocaboli…',
 		total: 'Totale',
@@ -363,7 +363,7 @@ export default {
 		newLevel: 'Hai raggiunto il livello {level}!',
 		dailyGoal: 'Obiettivo del giorno',
 		dailyGoalReached: 'Obiettivo del giorno raggiunto!',
-		comboBonus: 'Bonus di fila',
+		comboBonus: 'Bonus serie',
 		perfectScore: 'Tutto giusto!'
 	},
 	feedback: {

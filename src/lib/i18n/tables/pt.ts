@@ -15,7 +15,7 @@ export default {
 	feed: {
 		title: 'Feed',
 		streakBanner: 'Sequência de {count} dias!',
-		combo: '{count}x seguidas!',
+		combo: '{count} seguidas!',
 		comboFire: 'Você está voando! 🔥',
 		comboUnstoppable: 'Ninguém segura! 🚀',
 		comboPerfect: 'Impecável! 💎',
@@ -139,7 +139,7 @@ export default {
 		grammarTip: 'Dica de gramática'
 	},
 	vocab: {
-		title: 'Treino de vocabulário',
+		title: 'Vocabulário',
 		back: '← Voltar',
 		loading: 'Carregando vocabulário…',
 		total: 'Total',
@@ -363,7 +363,7 @@ export default {
 		newLevel: 'Você chegou ao nível {level}!',
 		dailyGoal: 'Meta diária',
 		dailyGoalReached: 'Meta diária batida!',
-		comboBonus: 'Bônus de seguidas',
+		comboBonus: 'Bônus de sequência',
 		perfectScore: 'Tudo certo!'
 	},
 	feedback: {
@@ -633,7 +633,7 @@ export default {
 	},
 	landing: {
 		title: 'Aprenda as matérias da escola como no TikTok.',
-		badgeLive: 'Ao vivo: 18 matérias · 9 anos escolares',
+		badgeLive: 'Ao vivo: 18 matérias · 9 anos',
 		heroLine1: 'Aprenda as matérias.',
 		heroLine2: 'Como no TikTok.',
 		heroLine3: 'Skolvana.',

@@ -83,7 +83,7 @@ export default {
 		completed: 'Tamamlandı',
 		inProgress: 'Devam ediyor',
 		stars: '{count} yıldız',
-		checkpoint: 'Seviye sınavı {level}',
+		checkpoint: '{level} seviye sınavı',
 		checkpointPassed: 'Seviye sınavını geçtin!',
 		checkpointLocked: 'Önce önceki bölümleri tamamla',
 		startCheckpoint: 'Seviye sınavına başla',
@@ -266,7 +266,7 @@ export default {
 		systemMode: 'Sistem',
 		language: 'Dil',
 		uiLanguage: 'Uygulama dili',
-		targetLanguage: 'Öğrenmek istediğim dil',
+		targetLanguage: 'Öğreneceğim dil',
 		notifications: 'Bildirimler',
 		dailyReminder: 'Günlük hatırlatma',
 		sound: 'Ses efektleri',
@@ -570,7 +570,7 @@ export default {
 		xpEarnedToday: 'Bugün {xp} XP kazandın',
 		goalReached: '🎉 Hedefe ulaştın!',
 		xpRemaining: '{xp} XP kaldı!',
-		practiceNow: '⚡ Şimdi pratik yap'
+		practiceNow: '⚡ Pratik yap'
 	},
 	freetext: {
 		writingTypes: {

@@ -84,9 +84,9 @@ export default {
 		inProgress: 'У процесі',
 		stars: 'Зірок: {count}',
 		checkpoint: 'Рубіж {level}',
-		checkpointPassed: 'Рубіж пройдено!',
+		checkpointPassed: 'Рубіж узято!',
 		checkpointLocked: 'Спершу заверши попередні розділи',
-		startCheckpoint: 'Почати рубіж',
+		startCheckpoint: 'Взяти рубіж',
 		newVocab: 'Нові слова',
 		miniDialog: 'Короткий діалог',
 		letsGo: 'Уперед!',
@@ -212,7 +212,7 @@ export default {
 		streakDays: 'Днів: {count}',
 		totalXP: 'Усього XP',
 		level: 'Рівень',
-		wordsLearned: 'Вивчені слова',
+		wordsLearned: 'Слів вивчено',
 		accuracy: 'Точність',
 		timeSpent: 'Час навчання',
 		minutes: '{count} хв',
@@ -263,7 +263,7 @@ export default {
 		appearance: 'Вигляд',
 		lightMode: 'Світла',
 		darkMode: 'Темна',
-		systemMode: 'Як у системі',
+		systemMode: 'Авто',
 		language: 'Мова',
 		uiLanguage: 'Мова застосунку',
 		targetLanguage: 'Хочу вивчати',
@@ -517,8 +517,8 @@ export default {
 		back: 'Назад',
 		alreadyAccount: 'Уже є акаунт?',
 		loginLink: 'Увійти',
-		bannerText: 'Ти тут як гість. Створи акаунт, щоб зберегти прогрес!',
-		bannerCta: 'Створити акаунт',
+		bannerText: 'Ти тут як гість. Зареєструйся, щоб зберегти прогрес!',
+		bannerCta: 'Реєстрація',
 		modalTitle: 'Зберегти прогрес?',
 		modalDesc: 'У тебе чудово виходить! Створи безкоштовний акаунт, щоб нічого не загубилося.',
 		modalCta: 'Створити безкоштовний акаунт',
@@ -570,7 +570,7 @@ export default {
 		xpEarnedToday: 'Сьогодні зароблено {xp} XP',
 		goalReached: '🎉 Ціль досягнуто!',
 		xpRemaining: 'Ще {xp} XP!',
-		practiceNow: '⚡ Тренуватися зараз'
+		practiceNow: '⚡ Тренування'
 	},
 	freetext: {
 		writingTypes: {
@@ -627,7 +627,7 @@ export default {
 	},
 	landing: {
 		title: 'Вчи шкільні предмети, як у TikTok.',
-		badgeLive: 'Уже працює: 18 предметів · 9 класів',
+		badgeLive: 'Онлайн: 18 предметів · 9 класів',
 		heroLine1: 'Вчи шкільні предмети.',
 		heroLine2: 'Як у TikTok.',
 		heroLine3: 'Skolvana.',

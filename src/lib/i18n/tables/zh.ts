@@ -628,8 +628,8 @@ export default {
 	landing: {
 		title: '像刷 TikTok 一样学学科。',
 		badgeLive: '已上线：18 门科目 · 9 个年级',
-		heroLine1: '学校科目，这样学。',
-		heroLine2: '像刷 TikTok 一样。',
+		heroLine1: '学好每一科，',
+		heroLine2: '像刷 TikTok。',
 		heroLine3: 'Skolvana.',
 		metaDesc: '有趣的学校科目：面向 5–13 年级的 18 门科目，有 XP、连续打卡和 AI 导师。',
 		ctaStart: '立即开始',

@@ -69,6 +69,9 @@ test('hands an answer on piece by piece', async () => {
 	const pieces = await askForPieces(event(), saying('break'));
 	await expect(read(pieces)).rejects.toThrow(AiUnavailable);
 
+	ai.reply('endless', { pieces: Array(60).fill('x'.repeat(1000)) });
+	await expect(read(await askForPieces(event(), saying('endless')))).rejects.toThrow(AiUnavailable);
+
 	ai.reply('busy', { status: 500 });
 	await expect(askForPieces(event(), saying('busy'))).rejects.toThrow(AiUnavailable);
 });

@@ -2,6 +2,7 @@
 import type { RequestEvent } from '@sveltejs/kit';
 import { EventSourceParserStream } from 'eventsource-parser/stream';
 import * as v from 'valibot';
+import { whole } from '../fields';
 import { aiCallsOfSession, aiCallsOfVisitors, clientAddress } from '../limits';
 import { Refusal } from '../refusal';
 import { currentSession } from '../sessions';
@@ -10,6 +11,9 @@ import { anonymize } from './anonymize';
 
 /** A call without an answer for so long has failed. */
 const PATIENCE_MS = 30_000;
+/** Answers are kept in memory, so one that never ends has failed too. */
+const MOST_BYTES = 16 * 1024 * 1024;
+const MOST_CHARACTERS_IN_PIECES = 50_000;
 
 const FEATURES = {
 	AI_TEXT_MODEL: 'tutor, translation, grading of texts, AI analysis, crew',
@@ -44,7 +48,7 @@ export class AiUnavailable extends Refusal {
 	}
 }
 
-const Usage = v.nullish(v.object({ total_tokens: v.number() }));
+const Usage = v.fallback(v.nullish(v.object({ total_tokens: whole(0, 100_000_000) })), null);
 const Completion = v.object({
 	choices: v.tupleWithRest([v.object({ message: v.object({ content: v.string() }) })], v.unknown()),
 	usage: Usage
@@ -112,6 +116,7 @@ async function* piecesOf(event: RequestEvent, question: Question): AsyncGenerato
 	const silence = new AbortController();
 	const signal = question.signal ? AbortSignal.any([question.signal, silence.signal]) : silence.signal;
 	let timer = setTimeout(() => silence.abort(), PATIENCE_MS);
+	let characters = 0;
 	try {
 		const body = {
 			...chatOf(question),
@@ -129,7 +134,10 @@ async function* piecesOf(event: RequestEvent, question: Question): AsyncGenerato
 			const { choices, usage } = v.parse(Piece, JSON.parse(data));
 			if (usage) question.onTokens?.(usage.total_tokens);
 			const text = choices[0]?.delta?.content;
-			if (text) yield text;
+			if (!text) continue;
+			characters += text.length;
+			if (characters > MOST_CHARACTERS_IN_PIECES) throw new Error('endless answer');
+			yield text;
 		}
 	} catch (error) {
 		throw asRefusal(error);
@@ -212,9 +220,21 @@ async function send(
 		body: isForm ? body : JSON.stringify(body),
 		signal
 	});
-	if (response.ok) return response;
+	if (response.ok) return new Response(response.body?.pipeThrough(upTo(MOST_BYTES)), response);
 	await response.body?.cancel();
 	throw new Error(`status ${response.status}`);
+}
+
+/** Passes bytes on, and fails when there are more. */
+function upTo(most: number): TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>> {
+	let bytes = 0;
+	return new TransformStream({
+		transform(part, controller) {
+			bytes += part.length;
+			if (bytes > most) controller.error(new Error('endless answer'));
+			else controller.enqueue(part);
+		}
+	});
 }
 
 async function countCall(event: RequestEvent): Promise<void> {

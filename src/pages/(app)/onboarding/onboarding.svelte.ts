@@ -6,7 +6,7 @@ import { courseRegistry } from '$lib/data/courseRegistry.svelte';
 import type { CefrLevel, SubjectKey } from '$lib/data/types';
 import { apiJson } from '$lib/shell/apiClient';
 import { hapticSuccess, playCompleteSound } from '$lib/stores/cues';
-import { setDailyGoal } from '$lib/stores/gamification';
+import { setDailyGoal } from '$lib/stores/dailyGoal';
 import { getPrefs, updatePrefs } from '$lib/stores/prefs.svelte';
 
 export type Motivation = OnboardingSubmission['motivation'];

@@ -2,7 +2,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { goto } from '$app/navigation';
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
-import { getDailyGoal, setDailyGoal } from '$lib/stores/gamification';
+import { getDailyGoal, setDailyGoal } from '$lib/stores/dailyGoal';
 import { getPrefs, updatePrefs } from '$lib/stores/prefs.svelte';
 import { Onboarding, type Motivation } from './onboarding.svelte';
 

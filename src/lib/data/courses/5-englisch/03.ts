@@ -116,7 +116,7 @@ export default chapter({
 			exercises: [
 				fill('I _____ two German lessons on Monday. (haben)', ['have', 'Have'], '„Ich habe" heißt „I have". Damit zählst du deine Fächer auf: „I have German, Art and PE."'),
 				choose('Du möchtest wissen, was Deniz am Dienstag hat. Welche Frage ist richtig?', 'What do you have on Tuesday?', ['What you do have on Tuesday?', 'What does you have on Tuesday?', 'What do you has on Tuesday?'], 'Nach „What" kommt „do", dann „you", dann „have". Mit „When" geht es genauso: „When do you have PE?"'),
-				order('Baue die Frage: „Wann ist Kunst?"', 'When | is | Art | ?', 'Mit „is" brauchst du kein „do": „When is Art?" Die Wörter stehen wie im Deutschen.'),
+				order('Baue die Frage: „Wann ist Kunst?"', 'When | is | Art?', 'Mit „is" brauchst du kein „do": „When is Art?" Die Wörter stehen wie im Deutschen.'),
 				isTrue('Vor einem Wochentag steht „on", vor einer Uhrzeit „at".', { correction: '' }),
 				match('Welche Satzteile gehören zusammen?', [['When is', 'the next break?'], ['What do you', 'have on Friday?'], ['My favourite subject', 'is Geography.'], ['I have Maths', 'on Monday.']]),
 				fill('_____ is History? — At eleven o\'clock. (wann)', ['When', 'when', 'What time'], '„When" fragt nach der Zeit, „what" nach einer Sache: „When is History?", aber „What is this?"'),

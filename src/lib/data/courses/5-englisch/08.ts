@@ -92,7 +92,7 @@ export default chapter({
 			exercises: [
 				choose('Wie sagst du „Ich schlafe gerade nicht"?', 'I\'m not sleeping.', ['I not sleeping.', 'I don\'t sleeping.', 'I\'m sleeping not.'], '„Not" steht zwischen „be" und dem Verb: „I\'m NOT sleeping." „Don\'t" gehört ins Simple Present.'),
 				fill('My parents _____ not sleeping. They are singing karaoke! (sein)', ['are', 'Are'], 'Die Eltern sind „they", also ARE, und dahinter „not": „My parents ARE not sleeping."'),
-				order('Baue die Frage: „Hörst du mir gerade zu?"', 'Are | you | listening | to | me | ?', { topic: 'Questions' }),
+				order('Baue die Frage: „Hörst du mir gerade zu?"', 'Are | you | listening | to | me?', { topic: 'Questions' }),
 				isFalse('„Do you reading?" ist eine richtige Frage.', 'Falsch! Das „be" selbst rückt nach vorn: „Are you reading?" Ein „do" ist hier überflüssig.', { topic: 'Questions' }),
 				choose('Du flüsterst: „Schläft die Katze gerade?" Wie heißt das auf Englisch?', 'Is the cat sleeping?', ['Does the cat sleeping?', 'Sleeps the cat?', 'Is sleeping the cat?'], { explanation: 'Aus „The cat is sleeping." wird „IS the cat sleeping?". Nur das „is" zieht um.', topic: 'Questions' }),
 				fill('Mum, the dog is _____ eating my sandwich. I am! (nicht)', ['not', 'Not'], '„Nicht" heißt hier „not" und steht hinter „is": „The dog is NOT eating."'),
@@ -128,7 +128,7 @@ export default chapter({
 			exercises: [
 				fill('Help! I _____ running, but the penguin is faster!', ['am', 'Am', '\'m'], { explanation: 'Zu „I" gehört AM: „I AM running", kurz „I\'m running".', topic: 'Present Progressive' }),
 				choose('Wie schreibst du die „-ing"-Form von „write"?', 'writing', ['writeing', 'writting', 'writng'], { explanation: 'Das stumme „e" fällt weg, und das „t" bleibt allein, denn das „i" klingt lang: „writing".', topic: '-ing form' }),
-				order('Baue die Frage: „Spielen sie gerade Schach?"', 'Are | they | playing | chess | ?', { topic: 'Questions' }),
+				order('Baue die Frage: „Spielen sie gerade Schach?"', 'Are | they | playing | chess?', { topic: 'Questions' }),
 				isFalse('„Every day" ist ein Signalwort für das Present Progressive.', '„Every day" gehört zum Simple Present: „I read every day." Zum Present Progressive gehören „now" und „at the moment".', { topic: 'SP vs. PP' }),
 				match('Welche Satzteile gehören zusammen?', [['I', 'am eating an apple.'], ['My sister', 'is cooking soup.'], ['The penguins', 'are dancing.'], ['Are', 'you listening?']], { topic: 'Present Progressive' }),
 				choose('Der Professor schnarcht. Plötzlich ruft er: „I _____ sleeping. I\'m thinking!" Was fehlt?', 'am not', ['don\'t', 'isn\'t', 'not'], { explanation: '„Sleeping" braucht ein „be", und zu „I" gehört „am": „I AM NOT sleeping." „Don\'t" passt nur zu „sleep" ohne „-ing".', topic: 'Negation' }),

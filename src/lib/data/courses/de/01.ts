@@ -63,7 +63,7 @@ export default chapter({
 		},
 		{
 			type: 'mixed', title: 'Du oder Sie?', minutes: 4, topic: 'Du oder Sie',
-			teach: tip('Zwei Wörter für you', '• "du" is for friends, family, children and classmates.\n• "Sie" is for adults you don\'t know well and for officials.\n• "Sie" always has a capital letter.\n• The verb changes, too: du bist, du heißt, but Sie sind, Sie heißen.', ['Hallo! Wie heißt du?', 'Guten Tag! Wie heißen Sie?']),
+			teach: tip('Zwei Wörter für „you"', '• "du" is for friends, family, children and classmates.\n• "Sie" is for adults you don\'t know well and for officials.\n• "Sie" always has a capital letter.\n• The verb changes, too: du bist, du heißt, but Sie sind, Sie heißen.', ['Hallo! Wie heißt du?', 'Guten Tag! Wie heißen Sie?']),
 			exercises: [
 				choose('You ask a police officer for her name. Which question is right in German?', 'Wie heißen Sie?', ['Wie heißt du?', 'Wie heißt Sie?', 'Wie heißen du?'], 'A police officer is "Sie", and "Sie" takes the verb with -en: Sie heißen, Sie kommen.'),
 				choose('Hallo! _____ du Lena?', 'Bist', ['Sind', 'Bin', 'Ist'], 'Each person has its own form: du bist, Sie sind. That is why you ask Lena "Bist du …?" but her boss "Sind Sie …?"'),

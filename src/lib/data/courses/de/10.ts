@@ -65,7 +65,7 @@ export default chapter({
 				fill('Von Montag bis Freitag arbeitet Julia im _____. (office)', ['Büro', 'Buero']),
 				choose('Was machen Kollegen in einer Besprechung?', 'Sie sprechen zusammen.', ['Sie kaufen zusammen ein.', 'Sie kochen zusammen.', 'Sie fahren nach Hause.']),
 				fill('Tobias hat Urlaub und will keine E-Mails _____. (to read)', 'lesen'),
-				order('Deine Kollegin hat viel Arbeit. Frag sie freundlich:', 'Kann | ich | dir | helfen | ?'),
+				order('Deine Kollegin hat viel Arbeit. Frag sie freundlich:', 'Kann | ich | dir | helfen?'),
 				isTrue('„Ich habe Urlaub" bedeutet: Ich muss nicht arbeiten.'),
 				fill('Psst, nicht telefonieren! Wir haben gerade eine _____ mit dem Chef. (meeting)', ['Besprechung', 'Sitzung', 'Konferenz'])
 			]

@@ -57,7 +57,7 @@ export default chapter({
 			exercises: [
 				fill('Achtung auf Gleis 2! Der Zug nach Bonn fährt jetzt _____. (departs)', ['ab', 'los']),
 				fill('Marek _____ immer zu spät an. (ankommen)', 'kommt'),
-				order('Du wartest an der Haltestelle, und es ist kalt. Frag eine Frau:', 'Wann | kommt | der Bus | an | ?'),
+				order('Du wartest an der Haltestelle, und es ist kalt. Frag eine Frau:', 'Wann | kommt | der Bus | an?'),
 				choose('Der Mann am Schalter sagt: „Sie müssen in Ulm umsteigen." Was bedeutet das?', 'You have to change trains in Ulm.', ['You have to wait outside in Ulm.', 'You have to buy a ticket in Ulm.', 'You have to turn round in Ulm.']),
 				fill('In Stuttgart _____ ich um und kaufe eine Brezel. (umsteigen)', 'steige'),
 				spot('Schnell, Marek! Der Zug [abfährt]!', 'fährt … ab', '„abfahren" ist trennbar: „fährt" steht auf Platz zwei, „ab" am Ende. Dazwischen ist Platz: Er fährt um acht Uhr ab.')
@@ -68,7 +68,7 @@ export default chapter({
 			exercises: [
 				fill('Wann fährt unser Zug ab? – Genau _____ 8:15 Uhr. Steh auf!', 'um'),
 				choose('Du willst mit dem Bus fahren. Wo wartest du?', 'an der Haltestelle', ['an Gleis 3', 'in der Straßenbahn', 'am Schalter']),
-				order('Du stehst vor einem Bus und willst zum Bahnhof. Frag den Fahrer:', 'Fährt | der Bus | zum Bahnhof | ?'),
+				order('Du stehst vor einem Bus und willst zum Bahnhof. Frag den Fahrer:', 'Fährt | der Bus | zum Bahnhof?'),
 				fill('Die Straßenbahn ist kaputt. Wir gehen zu _____.', ['Fuß', 'Fuss']),
 				isTrue('„Umsteigen" bedeutet: Man fährt zuerst mit Zug A und dann mit Zug B.'),
 				fill('Wir fahren morgen mit dem Zug von München _____ Berlin.', ['nach', 'bis']),

@@ -66,7 +66,7 @@ export default chapter({
 				fill('Wir sind 200 Leute und spielen Tennis in einem _____. (Gruppe für Sport)', ['Verein', 'Tennisverein', 'Sportverein', 'Klub', 'Club', 'Tennisklub', 'Tennisclub']),
 				choose('Wir trainieren am Montag und am Donnerstag. Wie oft ist das?', 'zweimal in der Woche', ['zweimal am Tag', 'einmal in der Woche', 'jeden Tag']),
 				fill('Toms Team spielt schlecht und _____ nie. (gewinnen)', 'gewinnt'),
-				order('Deine neue Kollegin macht Judo. Frag sie:', 'Wie | oft | trainierst | du | ?'),
+				order('Deine neue Kollegin macht Judo. Frag sie:', 'Wie | oft | trainierst | du?'),
 				isTrue('Die Antwort „dreimal in der Woche" passt zu der Frage „Wie oft?".'),
 				spot('Marek macht im Verein [ein] Tanzkurs und sucht neue Schuhe.', 'einen', '„Machen" hat ein Akkusativobjekt, und „der Tanzkurs" ist maskulin: einen Tanzkurs machen, einen Film sehen.')
 			]

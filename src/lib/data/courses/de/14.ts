@@ -69,7 +69,7 @@ export default chapter({
 			type: 'practice', title: 'Der Wetterbericht', minutes: 4, topic: 'Wetterbericht',
 			exercises: [
 				fill('Das Wetter morgen: viel Wind und nur drei _____. (°C)', ['Grad', 'Grad Celsius']),
-				order('Du stehst vor dem Schrank: T-Shirt oder Pullover? Frag Lena:', 'Wie | warm | ist | es | heute | ?'),
+				order('Du stehst vor dem Schrank: T-Shirt oder Pullover? Frag Lena:', 'Wie | warm | ist | es | heute?'),
 				choose('Im Radio hörst du: „Am Abend kommt Regen." Was bedeutet das?', 'It will rain in the evening.', ['It will stop raining in the evening.', 'It was raining this evening.', 'It will be warm in the evening.']),
 				fill('Der _____ ist hoch, und man sieht nur Ottos Ohren! (snow)', 'Schnee'),
 				isFalse('Der Herbst kommt in Deutschland nach dem Winter.', 'Nach dem Winter kommt der Frühling. Der Herbst kommt nach dem Sommer.'),

@@ -51,7 +51,7 @@ export default chapter({
 				fill('Ich koche am Samstag und möchte dich zum Essen _____. (to invite)', 'einladen'),
 				choose('Lena schreibt: „Hast du Lust auf Pizza?" Was bedeutet das?', 'Do you feel like pizza?', ['Have you lost the pizza?', 'Do you have any pizza?', 'Can you make pizza?']),
 				fill('Oma, dein Zug kommt um neun, und ich _____ dich am Bahnhof ab. (abholen)', 'hole'),
-				order('Dein Freund sitzt allein zu Hause. Frag ihn:', 'Hast | du | Lust | auf | Kino | ?'),
+				order('Dein Freund sitzt allein zu Hause. Frag ihn:', 'Hast | du | Lust | auf | Kino?'),
 				isFalse('„Ich hole dich ab" bedeutet: I will call you back.', '„Ich hole dich ab" bedeutet: I will pick you up.'),
 				spot('Amira, ich lade [du] und Tom zu meiner Party ein.', 'dich', '„Einladen" hat ein Akkusativobjekt, und aus „du" wird „dich": Ich lade dich ein. Genauso: Ich hole dich ab.')
 			]

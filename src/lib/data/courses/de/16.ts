@@ -35,7 +35,7 @@ export default chapter({
 				choose('Auf der Bühne (stage) singt eine Frau drei Stunden lang, ohne Mikrofon. Wo sind wir?', 'in der Oper', ['im Museum', 'im Kino', 'in der Galerie']),
 				fill('Der Dinosaurier im _____ ist 150 Millionen Jahre alt, aber seine Zähne sind noch gut. (Dort sieht man alte Dinge.)', ['Museum', 'Naturkundemuseum']),
 				isTrue('Auf die Frage „Wohin gehst du?" antwortet man „Ins Theater" und nicht „Im Theater".'),
-				order('Du hast zwei Karten (tickets) für eine Band. Frag deine Freundin:', 'Möchtest | du | ins | Konzert | gehen | ?'),
+				order('Du hast zwei Karten (tickets) für eine Band. Frag deine Freundin:', 'Möchtest | du | ins | Konzert | gehen?'),
 				fill('Karl ist achtzig und DJ. Im _____ tanzen alle bis vier Uhr. (Ort zum Tanzen)', ['Club', 'Klub', 'Nachtclub', 'Nachtklub', 'Tanzclub'])
 			]
 		},
@@ -63,7 +63,7 @@ export default chapter({
 				fill('Nach _____ Essen gehen wir tanzen. (das)', 'dem'),
 				fill('Tom fährt immer mit _____ U-Bahn zur Disco. (die)', 'der'),
 				choose('Lena sagt: „Ich habe heute frei." Was bedeutet das?', 'She is not working today.', ['She does not pay today.', 'She is alone today.', 'She is late today.']),
-				order('Es ist Samstagabend, und deine Freunde sitzen auf dem Sofa. Mach einen Vorschlag (suggestion):', 'Gehen | wir | in | eine | Bar | ?'),
+				order('Es ist Samstagabend, und deine Freunde sitzen auf dem Sofa. Mach einen Vorschlag (suggestion):', 'Gehen | wir | in | eine | Bar?'),
 				fill('Marek sitzt schon _____ Restaurant und liest die Speisekarte zum dritten Mal. (in)', ['im', 'in dem', 'in einem']),
 				isTrue('„Wann gehen wir los?" bedeutet: When do we leave?')
 			]

@@ -39,7 +39,7 @@ export default chapter({
 				fill('Guten Tag! Kann ich bitte Frau Keller _____? (to speak to)', 'sprechen'),
 				choose('Eine Frau am Telefon sagt: „Einen Moment, ich verbinde Sie." Was bedeutet das?', 'She is putting you through.', ['She is calling you back.', 'She is hanging up.', 'She is looking for your number.']),
 				fill('Mama, ich habe jetzt keine Zeit. Ich _____ dich heute Abend an! (anrufen)', 'rufe'),
-				order('Der Chef ist nicht da. Frag seine Sekretärin:', 'Kann | er | mich | bitte | zurückrufen | ?'),
+				order('Der Chef ist nicht da. Frag seine Sekretärin:', 'Kann | er | mich | bitte | zurückrufen?'),
 				isTrue('„Besetzt" bedeutet am Telefon: Die Person spricht gerade mit anderen Leuten.'),
 				fill('Marek hört sein _____ nicht. Es liegt im Kühlschrank! (mobile phone)', ['Handy', 'Smartphone', 'Mobiltelefon', 'Telefon'])
 			]

@@ -63,7 +63,7 @@ export default chapter({
 				fill('In Paris haben wir den Eiffelturm _____, aber nur von unten. (sehen)', 'gesehen'),
 				fill('Und was habt ihr in der Schweiz _____? – Käse, Käse und Käse! (essen)', 'gegessen'),
 				choose('Deine Kollegin fragt: „Wohin bist du gefahren?" Was bedeutet das?', 'Where did you go?', ['When did you leave?', 'How did you get there?', 'Who did you go with?']),
-				order('Dein Kollege war drei Wochen weg. Sei neugierig (curious):', 'Was | hast | du | im Urlaub | gemacht | ?'),
+				order('Dein Kollege war drei Wochen weg. Sei neugierig (curious):', 'Was | hast | du | im Urlaub | gemacht?'),
 				fill('Unsere _____ nach Japan war lang, aber sehr schön. (trip)', ['Reise', 'Fahrt', 'Tour']),
 				isTrue('„Vor zwei Jahren" bedeutet: two years ago.')
 			]
