@@ -5,17 +5,35 @@ import { svelteTesting } from '@testing-library/svelte/vite';
 import { defineConfig } from 'vitest/config';
 
 // Modules that are needed together travel together: each file costs a request, and small ones compress badly.
+// A module takes what it imports along, unless a group of a higher priority or an earlier one has that. So what
+// hardly any page needs stays out of the groups.
 const chunks = [
 	{ name: 'svelte', priority: 3, test: /node_modules\/(svelte|clsx|esm-env)\// },
-	{ name: 'texts', priority: 2, test: /lib\/i18n\/(tables\/(en|de)|lookup|languages|i18n)\./ },
+	{ name: 'texts', priority: 2, test: /lib\/i18n\/(tables\/en\.|(?!tables\/))/ },
 	{
 		name: 'frame',
 		priority: 1,
-		test: /node_modules\/(@sveltejs|devalue|tailwind-merge)\/|preload-helper|lib\/(shell\/|stores\/(prefs|theme|loginState)\.|components\/ui\/(Button|looks|mergeClasses)\.)/
+		test: /node_modules\/(@sveltejs|devalue|tailwind-merge)\/|preload-helper|lib\/(shell\/|stores\/(prefs|theme|loginState)\.|components\/ui\/(Button|looks|mergeClasses|PageHead)\.)/
+	},
+	{
+		name: 'ui',
+		test: /components\/(ui\/(Alert|Arrow|Badge|Bubble|Card|Chip|Field|focus|IconButton|LevelBadge|LoadingCard|Modal|Note|ProgressBar|Spark|StatTile|StepDots|Tile)|exercises\/(OptionButton|Prompt|taughtLanguage))\.|@lucide\/svelte\/dist\/(?!icons)/
+	},
+	{
+		name: 'learning',
+		test: /lib\/(data\/(authoring|chapterLookup|courseRegistry|days|pendingLoad|progressRules)|stores\/(activity|chapterProgress|cues|dailyGoal)|components\/motivation\/(XPGoalRing|streakWatch))\./
+	},
+	{
+		name: 'speech',
+		test: /lib\/(components\/ui\/SpeakButton|data\/(answers|answerTexts)|audio\/(readAloud|speechService))\./
+	},
+	{
+		name: 'practice',
+		test: /lib\/(data\/xpLevels|stores\/(gamification|srs)|components\/motivation\/StreakShield)\./
 	},
 	{
 		name: 'site',
-		test: /components\/(public\/(CallToAction|PublicFooter|ArrowIcon|SectionTitle|carousel)\.|motion\/(?!BlurText)|ui\/PageHead\.)/
+		test: /components\/(public\/(CallToAction|PublicFooter|ArrowIcon|SectionTitle|carousel)\.|motion\/(?!BlurText))/
 	},
 	{
 		name: 'account',

@@ -124,3 +124,22 @@ test('a login that fails says why and keeps what was typed', async ({ context, p
 	await expect(alert).toHaveText('Login failed.');
 	await expect(page.getByLabel('Email')).toHaveValue('nobody@example.com');
 });
+
+test('the back button leads one step back and keeps what was typed', async ({ page }) => {
+	await page.goto('/login');
+	await page.getByRole('link', { name: 'Sign up' }).click();
+	for (const field of ['Name', 'Email', 'Password', 'Confirm password']) {
+		await page.getByLabel(field, { exact: true }).fill('mira@example.com');
+	}
+	await button(page, 'Next').click();
+	await button(page, 'Deutsch').click();
+	await button(page, 'Next').click();
+	await button(page, 'placement test').click();
+	for (const heading of ["What's your level?", 'What do you want to learn?', 'Create account']) {
+		await page.goBack();
+		await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+	}
+	await expect(page.getByLabel('Email')).toHaveValue('mira@example.com');
+	await page.goBack();
+	await expect(page).toHaveURL('/login');
+});

@@ -1,5 +1,6 @@
 import { expect, test, type BrowserContext, type Page } from '@playwright/test';
 import type { Chapter, Exercise } from '../src/lib/data/types';
+import { register } from './support/learner';
 
 const rubric = {
 	criteria: [{ name: 'Inhalt', description: 'Gruß und Name', maxPoints: 4 }],
@@ -156,10 +157,8 @@ test('a chapter is learned by mouse and by keyboard, and its stars stay', async 
 	context,
 	baseURL
 }) => {
-	const account = { email: `lessons-${Date.now()}@example.com`, password: 'correct horse', name: 'Mira' };
-	const headers = { origin: baseURL ?? '' };
+	const account = await register(context, baseURL);
 	const page = await openDevice(context);
-	expect((await context.request.post('/api/auth/register', { data: account, headers })).ok()).toBe(true);
 
 	await page.goto('/chapters');
 	await page.getByRole('link', { name: 'Hallo!' }).click();
@@ -186,8 +185,21 @@ test('a chapter is learned by mouse and by keyboard, and its stars stay', async 
 
 	const tablet = await browser.newContext({ baseURL });
 	const other = await openDevice(tablet);
-	expect((await tablet.request.post('/api/auth/login', { data: account, headers })).ok()).toBe(true);
+	const login = { data: account, headers: { origin: baseURL ?? '' } };
+	expect((await tablet.request.post('/api/auth/login', login)).ok()).toBe(true);
 	await other.goto('/chapters');
 	await expect(other.getByText('⭐ 3/3')).toBeVisible();
 	await tablet.close();
+});
+
+test('a double tap on "Got it" leaves the next question open', async ({ context }) => {
+	const page = await openDevice(context);
+	await page.goto('/chapters/1/lesson/1');
+	for (const name of ["Let's go!", "Let's go!", "I don't know"]) {
+		await page.getByRole('button', { name }).click();
+	}
+	await page.getByRole('button', { name: 'Got it' }).dblclick();
+	// What lies where the button was.
+	await expect(page.getByRole('button', { name: "I don't know" })).toBeEnabled();
+	await expect(page.getByText('2/9')).toBeVisible();
 });

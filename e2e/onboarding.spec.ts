@@ -1,16 +1,8 @@
-import { expect, test, type Page } from '@playwright/test';
+import { expect, test } from '@playwright/test';
+import { register } from './support/learner';
 
-async function register(page: Page, origin = '') {
-	const data = {
-		email: `start-${Date.now()}-${Math.random()}@example.com`,
-		password: 'correct horse',
-		name: 'Mira'
-	};
-	await page.context().request.post('/api/auth/register', { data, headers: { origin } });
-}
-
-test('a new learner is placed, sets a goal and starts', async ({ page, baseURL }) => {
-	await register(page, baseURL);
+test('a new learner is placed, sets a goal and starts', async ({ context, page, baseURL }) => {
+	await register(context, baseURL);
 	await page.clock.install();
 	await page.goto('/onboarding');
 	await page.getByRole('button', { name: 'Travel' }).click();
@@ -35,8 +27,8 @@ test('a new learner is placed, sets a goal and starts', async ({ page, baseURL }
 	await expect(page.getByText('100 XP to go!')).toBeVisible();
 });
 
-test('the settings change the app at once and outlast it', async ({ page, baseURL }) => {
-	await register(page, baseURL);
+test('the settings change the app at once and outlast it', async ({ context, page, baseURL }) => {
+	await register(context, baseURL);
 	await page.goto('/profile/settings');
 	const student = page.getByRole('button', { name: 'Student' });
 	const dialog = page.getByRole('dialog', { name: 'Switch mode?' });

@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
 import type { Chapter } from '../src/lib/data/types';
+import { register, teachAi } from './support/learner';
 
 const chapter = {
 	id: 1,
@@ -15,17 +16,13 @@ test('a word saved from an article is in the vocabulary trainer, and keeps where
 	baseURL
 }) => {
 	const translation = JSON.stringify({ translation: 'der Griff', contextHint: 'zum Festhalten' });
-	await fetch('http://localhost:4174/replies', {
-		method: 'POST',
-		body: JSON.stringify(['"content":"handle"', translation])
-	});
+	await teachAi('"content":"handle"', translation);
 	await page.route('**/api/chapters/enriched?lang=en', (route) =>
 		route.fulfill({ json: { chapters: [chapter] } })
 	);
-	const headers = { origin: baseURL ?? '' };
-	const account = { email: `reader-${Date.now()}@example.com`, password: 'correct horse', name: 'Mira' };
-	await context.request.post('/api/auth/register', { data: account, headers });
-	await context.request.post('/api/preferences', { data: { targetLanguage: 'en' }, headers });
+	await register(context, baseURL);
+	const preferences = { data: { targetLanguage: 'en' }, headers: { origin: baseURL ?? '' } };
+	await context.request.post('/api/preferences', preferences);
 
 	await page.goto('/read');
 	await page.getByRole('textbox').fill('UMBRELLA');

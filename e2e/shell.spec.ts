@@ -1,14 +1,5 @@
-import { expect, test, type BrowserContext, type Page } from '@playwright/test';
-
-const password = 'open sesame';
-
-async function register(context: BrowserContext, origin = ''): Promise<string> {
-	const email = `${crypto.randomUUID()}@example.com`;
-	const data = { email, password, name: 'Ana', ref: '' };
-	const answer = await context.request.post('/api/auth/register', { data, headers: { origin } });
-	expect(answer.ok()).toBe(true);
-	return email;
-}
+import { expect, test, type Page, type Request } from '@playwright/test';
+import { register } from './support/learner';
 
 const root = (page: Page) => page.locator('html');
 const tab = (page: Page, address: string) => page.getByRole('navigation').locator(`a[href="${address}"]`);
@@ -19,7 +10,7 @@ test('the language follows the account, the theme stays on its device', async ({
 	page,
 	baseURL: origin = ''
 }) => {
-	const email = await register(context, origin);
+	const account = await register(context, origin);
 	await page.goto('/feed');
 	await page.evaluate(() => localStorage.setItem('skolvana-theme', 'dark'));
 	await page.reload();
@@ -34,7 +25,7 @@ test('the language follows the account, the theme stays on its device', async ({
 	await context.request.post('/api/auth/logout', { headers: { origin } });
 
 	const otherDevice = await browser.newContext();
-	const login = { data: { email, password }, headers: { origin } };
+	const login = { data: account, headers: { origin } };
 	expect((await otherDevice.request.post('/api/auth/login', login)).ok()).toBe(true);
 	const otherPage = await otherDevice.newPage();
 	await otherPage.goto('/feed');
@@ -46,13 +37,17 @@ test('the language follows the account, the theme stays on its device', async ({
 });
 
 test('without a network an open app still changes between its pages', async ({ context, page }) => {
-	// Requests whose answers nobody reads would never let the network come to rest.
+	// Requests whose answers nobody reads would never end.
 	await context.route('**/api/**', (route) => route.abort());
+	const running = new Set<Request>();
+	page.on('request', (request) => running.add(request));
+	page.on('requestfinished', (request) => running.delete(request));
+	page.on('requestfailed', (request) => running.delete(request));
 	await page.clock.install();
 	await page.goto('/feed');
 	await expect(root(page)).toHaveAttribute('data-mounted');
 	await page.clock.runFor(6000);
-	await page.waitForLoadState('networkidle');
+	await expect.poll(() => running.size).toBe(0);
 	await context.setOffline(true);
 	for (const address of ['/chapters', '/tutor', '/profile', '/feed']) {
 		await tab(page, address).click();

@@ -1,9 +1,5 @@
 import { expect, test, type Page } from '@playwright/test';
-
-/** Tells the fake AI service what to answer to requests that hold the text. */
-async function teach(text: string, reply: unknown) {
-	await fetch('http://localhost:4174/replies', { method: 'POST', body: JSON.stringify([text, reply]) });
-}
+import { teachAi } from './support/learner';
 
 async function say(page: Page, text: string) {
 	await page.getByPlaceholder('Type your answer...').fill(text);
@@ -18,9 +14,9 @@ test('the tutor corrects, translates, and hands over words for the vocabulary tr
 		suggestedReplies: [{ text: 'Einen Tee.', translation: 'A tea.' }],
 		wrongVocab: [{ word: 'ein', correction: 'einem', translation: 'a, dative' }]
 	});
-	await teach('ich war in ein Café', { pieces: answer.match(/.{1,9}/gs) });
-	await teach('Translate the following to en', '{"reply":"Nice! And what did you order?"}');
-	await teach('Einen Tee.', { pieces: ['{"reply":"Mit Zi'], breakOff: true });
+	await teachAi('ich war in ein Café', { pieces: answer.match(/.{1,9}/gs) });
+	await teachAi('Translate the following to en', '{"reply":"Nice! And what did you order?"}');
+	await teachAi('Einen Tee.', { pieces: ['{"reply":"Mit Zi'], breakOff: true });
 
 	await page.goto('/tutor');
 	await expect(page.getByText('A1 · DE')).toBeVisible();
@@ -49,7 +45,7 @@ test('the tutor corrects, translates, and hands over words for the vocabulary tr
 
 test('a question from a lesson comes along, and the learner can speak', async ({ page, context }) => {
 	await context.grantPermissions(['microphone']);
-	await teach('Der oder die Sonne?', '{"reply":"Die Sonne ist feminin."}');
+	await teachAi('Der oder die Sonne?', '{"reply":"Die Sonne ist feminin."}');
 	await page.addInitScript(() => {
 		const question = { question: 'Der oder die Sonne?', userAnswer: 'der', correctAnswer: 'die' };
 		localStorage.setItem('skolvana-tutor-context', JSON.stringify({ ...question, timestamp: Date.now() }));
@@ -59,8 +55,8 @@ test('a question from a lesson comes along, and the learner can speak', async ({
 	await expect(page.getByText('**Richtige Antwort:** die')).toBeVisible();
 	await expect(page.getByText('Die Sonne ist feminin.')).toBeVisible();
 
-	await teach('recording.webm', 'Und der Mond?');
-	await teach('Und der Mond?', '{"reply":"Der Mond ist maskulin."}');
+	await teachAi('recording.webm', 'Und der Mond?');
+	await teachAi('Und der Mond?', '{"reply":"Der Mond ist maskulin."}');
 	const microphone = page.getByRole('button', { name: 'Mikrofon starten' });
 	const stop = page.getByRole('button', { name: 'Aufnahme stoppen' });
 	await microphone.click();

@@ -1,12 +1,7 @@
 import { expect, test, type Page } from '@playwright/test';
 import type { Chapter } from '../src/lib/data/types';
+import { register } from './support/learner';
 import { startServer, type TestServer } from './support/server';
-
-const account = (name: string) => ({
-	email: `${name}-${Date.now()}@example.com`,
-	password: 'correct horse',
-	name: 'Mira'
-});
 
 const words: Record<string, string> = {
 	'der Hund': 'dog',
@@ -47,8 +42,7 @@ test('words are learned in all four modes, and the learner reaches the next leve
 	await page.route('**/api/chapters/enriched?lang=de', (route) =>
 		route.fulfill({ json: { chapters: [chapter] } })
 	);
-	const headers = { origin: baseURL ?? '' };
-	await context.request.post('/api/auth/register', { data: account('vocab'), headers });
+	await register(context, baseURL);
 	const shownWord = async () => words[(await page.getByRole('heading', { level: 2 }).textContent())!.trim()];
 
 	// What is to be typed can only be heard.
@@ -127,10 +121,7 @@ test('a missed day is made good, and the streak earns an achievement', async ({ 
 	};
 
 	await setClock('2026-03-03T12:00:00Z');
-	await context.request.post('/api/auth/register', {
-		data: account('streak'),
-		headers: { origin: server.url }
-	});
+	await register(context, server.url);
 	await learn();
 	await setClock('2026-03-04T12:00:00Z');
 	await learn();

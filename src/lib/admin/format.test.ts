@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { formatAgo, formatCost, formatLatency, formatTokens } from './format';
+import { formatAgo, formatCost, formatTokens } from './format';
 
 afterEach(() => void vi.useRealTimers());
 
@@ -28,10 +28,7 @@ test.each([
 	[formatCost, 1.5, '$1.5000'],
 	[formatTokens, 499, '0k'],
 	[formatTokens, 500, '1k'],
-	[formatTokens, 1500, '2k'],
-	[formatLatency, 1150, '1.2s'],
-	[formatLatency, 1234, '1.2s'],
-	[formatLatency, 1250, '1.3s']
+	[formatTokens, 1500, '2k']
 ])('%o of %d is %s', (format, value, text) => {
 	expect(format(value)).toBe(text);
 });

@@ -1,5 +1,6 @@
 // How the console writes times, amounts and long texts.
 import type { Seconds } from '$lib/data/apiRecords';
+import { roundHalfUp } from '$lib/data/numbers';
 
 export function formatAgo(createdAt: Seconds): string {
 	const seconds = Math.floor(Date.now() / 1000) - createdAt;
@@ -7,16 +8,6 @@ export function formatAgo(createdAt: Seconds): string {
 	if (seconds < 3600) return `vor ${Math.floor(seconds / 60)}m`;
 	if (seconds < 86400) return `vor ${Math.floor(seconds / 3600)}h`;
 	return `vor ${Math.floor(seconds / 86400)}d`;
-}
-
-/** `toFixed` alone takes 1.15 for a little less than it is. */
-export function roundHalfUp(value: number, digits: number): string {
-	const shifted = Number((value * 10 ** digits).toPrecision(12));
-	return (Math.round(shifted) / 10 ** digits).toFixed(digits);
-}
-
-export function formatLatency(latencyMs: number): string {
-	return `${roundHalfUp(latencyMs / 1000, 1)}s`;
 }
 
 export function formatTokens(tokens: number): string {

@@ -19,10 +19,9 @@ function feel(request: (module: Haptics) => Promise<void>, vibration: number | n
 		request(haptics).catch(() => {});
 		return;
 	}
-	// Browsers refuse before the first tap, and some of them loudly.
-	if (navigator.userActivation?.hasBeenActive === false) return;
 	try {
-		navigator.vibrate?.(vibration);
+		// Browsers refuse before the first tap, and some of them loudly.
+		if (navigator.userActivation?.hasBeenActive !== false) navigator.vibrate?.(vibration);
 	} catch {
 		// Then nothing is felt.
 	}

@@ -10,9 +10,12 @@ import type {
 	TrueFalse
 } from './types';
 
-/** Phones type curly quotes and long dashes by themselves. */
-export function plainSigns(text: string): string {
+/** The text in lower case, without accents, and without the curly quotes and long dashes that phones type. */
+export function plainText(text: string): string {
 	return text
+		.toLowerCase()
+		.normalize('NFD')
+		.replace(/[\u0300-\u036f]/g, '')
 		.replace(/[`´‘’‚‛′]/g, "'")
 		.replace(/[„“”‟«»]/g, '"')
 		.replace(/[\u2010-\u2015\u2212]/g, '-');
@@ -23,11 +26,7 @@ export function normalizeAnswer(text: string): string {
 	const trimmed = text.trim();
 	// Where the answer is itself a comma or a dash, nothing may be forgiven.
 	if (!/[\p{L}\p{N}]/u.test(trimmed)) return trimmed;
-	const withoutAccents = trimmed
-		.toLowerCase()
-		.normalize('NFD')
-		.replace(/[\u0300-\u036f]/g, '');
-	return plainSigns(withoutAccents)
+	return plainText(trimmed)
 		.replace(/\s+/g, ' ')
 		.replace(/[.,!?;:]+$/, '');
 }
@@ -66,6 +65,8 @@ export function furtherAnswers({ answer, acceptableAnswers = [] }: Typed): strin
 	const right = normalizeAnswer(resolveText(answer));
 	return acceptableAnswers.map(resolveText).filter((accepted) => normalizeAnswer(accepted) !== right);
 }
+
+export const countWords = (text: string): number => text.match(/\S+/g)?.length ?? 0;
 
 /** The words of a sentence as they can be tapped; punctuation stays on its word. */
 export const wordsOf = (sentence: LocalizedText | undefined): string[] => resolveText(sentence).split(' ');

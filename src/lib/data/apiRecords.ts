@@ -8,15 +8,17 @@ export type Day = string;
 /** Unix seconds, in crew records only. */
 export type Seconds = number;
 
+/** Goes into the page data: nothing secret, nothing more. */
 export interface AuthUser {
 	id: string;
 	name: string;
-} // goes into page data: nothing secret, nothing more
+}
 
+/** Token and user when it went well, else the error. */
 export interface AuthResult {
 	token?: 'cookie';
-	user?: AuthUser; // ok: always both
-	error?: string; // not ok
+	user?: AuthUser;
+	error?: string;
 }
 
 export interface UserPreferences {
@@ -26,13 +28,18 @@ export interface UserPreferences {
 	soundEnabled: boolean;
 	hapticsEnabled: boolean;
 	dailyReminderEnabled: boolean;
-	dailyReminderTime: string; // "09:00"
-	feedQuestionsPerSet: number; // 10
+	/** "09:00" */
+	dailyReminderTime: string;
+	feedQuestionsPerSet: number;
 	theme: 'light' | 'dark' | 'system';
-	userMode: UserMode; // test it before reading the next two: adults may keep old values
-	gradeLevel: number | null; // 5 to 13
-	schoolSubjects: SubjectKey[]; // in the order chosen
-	[other: string]: unknown; // kept and handed back
+	/** Test it before reading the next two: adults may keep old values. */
+	userMode: UserMode;
+	/** 5 to 13. */
+	gradeLevel: number | null;
+	/** In the order in which they were chosen. */
+	schoolSubjects: SubjectKey[];
+	/** Whatever else is stored is kept and handed back. */
+	[other: string]: unknown;
 }
 
 export interface OnboardingSubmission {
@@ -41,12 +48,13 @@ export interface OnboardingSubmission {
 	cefrLevel: CefrLevel;
 	dailyXpGoal: 30 | 50 | 100 | 200;
 	userMode: UserMode;
-	schoolSubjects?: SubjectKey[]; // pupils only
-	gradeLevel?: number; // pupils only, 5 to 13
+	/** This and the next one for pupils only. */
+	schoolSubjects?: SubjectKey[];
+	gradeLevel?: number;
 }
 
+/** A lesson's result, or a whole chapter's: `saveProgress` on the server tells them apart. */
 export interface ProgressPost {
-	// how to read it: `saveProgress` on the server
 	targetLanguage: ProgressCourseKey;
 	chapterId: number;
 	lessonId: number;
@@ -59,7 +67,6 @@ export interface ProgressPost {
 }
 
 export interface ProgressAnswer {
-	// both lists and every figure always present
 	chapters: {
 		chapterId: number;
 		completed: boolean;
@@ -80,13 +87,19 @@ export interface ProgressAnswer {
 	}[];
 }
 
-export type ActivityReport = { xp: number; targetLanguage: TargetLang } & ( // the language preference, for school chapters too
-	| { type: 'lesson'; metadata: { chapterId: number; lessonId: number; accuracy: number } } // accuracy of this run
+/** `targetLanguage` is the language preference, for school chapters too. */
+export type ActivityReport = { xp: number; targetLanguage: TargetLang } & (
+	| {
+			type: 'lesson';
+			/** The accuracy is this run's, not the best one. */
+			metadata: { chapterId: number; lessonId: number; accuracy: number };
+	  }
 	| {
 			type: 'vocab';
 			metadata: {
+				/** 1 to 15. */
 				reviewed: number;
-				correct: number; // 1 to 15; 0 to reviewed
+				correct: number;
 				mode: 'flashcard' | 'typing' | 'multiple-choice' | 'listening';
 			};
 	  }
@@ -99,6 +112,7 @@ export interface ActivitySummary {
 	longestStreak: number;
 	displayName: string;
 }
+
 export interface HeatmapDay {
 	date: Day;
 	xp: number;
@@ -108,7 +122,8 @@ export interface ServerProfileStats {
 	totalXP: number;
 	completedLessons: number;
 	completedChapters: number;
-	avgAccuracy?: number; // whole percent
+	/** Whole percent. */
+	avgAccuracy?: number;
 	totalStars?: number;
 	level: CefrLevel;
 }
@@ -119,40 +134,48 @@ export interface StreakInfo {
 		longest: number;
 		status: 'active' | 'at_risk' | 'frozen' | 'recoverable' | 'broken';
 		autoFreezeApplied: boolean;
+		/** Only while the status is "recoverable". */
 		recoveryDeadline?: Time;
-	}; // deadline: "recoverable" only
+	};
 	freeze: { available: number; maxFreezes: number; xpCost: number; canBuy: boolean; totalUsed: number };
-	totalXP: number; // the balance that can be spent
+	/** The balance that can be spent. */
+	totalXP: number;
 }
+
 export interface BuyFreezeResult {
 	ok: boolean;
 	freezesAvailable: number;
 	newBalance: number;
 }
 
+/** Some fields have two names. Where both are there, the first one wins. */
 export interface PoolQuestion {
-	// the first name of a pair wins
 	id: string | number;
 	level: CefrLevel;
 	topic: string;
 	question?: string;
 	prompt?: string;
 	options?: string[];
-	choicesJson?: string; // the options, or a JSON list of them
+	/** The options as a JSON list. */
+	choicesJson?: string;
+	/** The place of the right option. */
 	correctAnswer?: number;
-	answerIndex?: number; // index of the right option
+	answerIndex?: number;
 	explanation?: string;
 	hint?: string;
 }
 
 export interface AnalysisRequest {
-	history: { topic: string; questionType: string; correct: boolean; timeMs: number; level: CefrLevel }[]; // 3 to 50, newest first
+	/** 3 to 50 answers, newest first. */
+	history: { topic: string; questionType: string; correct: boolean; timeMs: number; level: CefrLevel }[];
 	targetLanguage: TargetLang;
 	currentLevel: CefrLevel;
 	uiLanguage: UiLang;
 }
+
 export interface AnalysisResult {
-	source: 'deepseek' | 'rules'; // "deepseek": written by the AI service, whatever its model; it alone shows the "AI" badge
+	/** "deepseek" stands for the AI service, whatever its model. Only its analyses have the "AI" badge. */
+	source: 'deepseek' | 'rules';
 	motivationalMessage: string;
 	weaknesses: { severity: 'high' | 'medium' | 'low'; topic: string; tip: string }[];
 	strengths: string[];
@@ -171,11 +194,14 @@ export interface FreeTextGradeRequest {
 	prompt: string;
 	instruction: string;
 	rubric: Rubric;
-	writingType: string; // "freier_text" when the exercise names none
+	/** "freier_text" when the exercise names none. */
+	writingType: string;
 	subject: 'ethik' | 'geschichte' | 'biologie' | 'deutsch';
 }
+
 export interface FreeTextGrade {
-	percent: number; // 0 to 100; right from 60
+	/** From 60 on a text counts as right, from 50 on a photographed calculation. */
+	percent: number;
 	totalScore: number;
 	maxScore: number;
 	criteria: GradeCriterion[];
@@ -183,60 +209,77 @@ export interface FreeTextGrade {
 }
 
 export interface PhotoMathGradeRequest {
-	imageBase64: string; // a whole data URL: "data:image/jpeg;base64,…" or another image type
+	/** A whole data URL: "data:image/jpeg;base64,…" or another image type. */
+	imageBase64: string;
 	task: string;
 	solution: string;
 	solutionSteps: string[];
 	rubric: Rubric;
-	mathTopic: string | Record<string, string>; // as stored: plain, or texts by language code
+	/** As the exercise has it: plain, or texts by language code. */
+	mathTopic: string | Record<string, string>;
 }
+
 export interface PhotoMathGrade extends FreeTextGrade {
-	// right from 50
-	recognizedWork: string; // may be empty
+	/** Empty when nothing could be read. */
+	recognizedWork: string;
 	errors: { step: string; actual: string; expected: string; hint: string }[];
-	weaknesses: string[]; // short topic names
+	/** Short names of topics. */
+	weaknesses: string[];
 }
 
 export interface TutorRequest {
-	messages: { role: 'user' | 'assistant'; content: string }[]; // oldest first; begins with the tutor's greeting, holds earlier failure texts
+	/** Oldest first. They begin with the tutor's greeting, and hold what the app said when a reply failed. */
+	messages: { role: 'user' | 'assistant'; content: string }[];
 	targetLanguage: TargetLang;
 	uiLanguage: UiLang;
 	cefrLevel: CefrLevel;
-	topic?: string; // a chip's text, or "__vocab_practice__"
+	/** A chip's text, or `VOCAB_PRACTICE_TOPIC`. */
+	topic?: string;
 	learnerProfile?: LearnerProfile;
 	stream: true;
 	userMode: UserMode;
 	gradeLevel: number | null;
 	schoolSubjects: SubjectKey[];
 }
+
 export interface TranslateOnlyRequest {
-	messages: [{ role: 'user'; content: string }]; // Translate the following to English: "…" (or a UiLang code in place of English)
+	/** 'Translate the following to English: "…"', or with a language's code in place of "English". */
+	messages: [{ role: 'user'; content: string }];
 	targetLanguage: TargetLang;
 	uiLanguage: UiLang;
 	cefrLevel: CefrLevel;
 	translateOnly: true;
 	stream: false;
 }
+
 export interface LearnerProfile {
 	completedChapters: number;
 	totalChapters: number;
 	strongVocabCount: number;
 	currentChapter?: { id: number; title: string; lesson: number; totalLessons: number };
-	recentVocab: { word: string; translation: string }[]; // up to 45
-	currentVocab: { word: string; translation: string }[]; // up to 25
-	weakVocab: { word: string; correctRate: number }[]; // up to 15, whole percent
-	grammarCovered: string[]; // up to 15
-	chapterTopics: { id: number; title: string; description: string }[]; // up to 8
+	/** Up to 45. */
+	recentVocab: { word: string; translation: string }[];
+	/** Up to 25. */
+	currentVocab: { word: string; translation: string }[];
+	/** Up to 15, with the share of right answers in whole percent. */
+	weakVocab: { word: string; correctRate: number }[];
+	/** Up to 15. */
+	grammarCovered: string[];
+	/** Up to 8. */
+	chapterTopics: { id: number; title: string; description: string }[];
 }
+
+/** An empty field counts as absent. */
 export interface TutorReply {
-	// missing or empty counts as absent
 	reply?: string;
 	correction?: string;
 	translation?: string;
 	grammarTip?: string;
 	suggestedReplies?: { text: string; translation: string }[];
-	wrongVocab?: { word: string; correction: string; translation: string }[]; // word: as the learner wrote it
+	/** `word` is as the learner wrote it. */
+	wrongVocab?: { word: string; correction: string; translation: string }[];
 }
+
 export interface TutorStreamEvent {
 	token?: string;
 	done?: true;
@@ -251,20 +294,27 @@ export interface ArticleCard {
 	description: string;
 	category: string;
 	coverEmoji: string;
-	readingTime: number; // whole minutes
+	/** In minutes. */
+	readingTime: number;
 	tags?: string[];
+	/** Language articles have this and the next one. */
 	level?: CefrLevel;
-	targetLang?: TargetLang; // language articles; targetLang always present there
+	targetLang?: TargetLang;
+	/** A key of `ARTICLE_SUBJECTS`. School articles have this and the next two. */
 	subject?: string;
-	grade?: number; // school articles; subject: a key of `ARTICLE_SUBJECTS`, grade 5 to 13
+	grade?: number;
 	difficulty?: 'easy' | 'medium' | 'hard';
 }
+
 export interface Article extends ArticleCard {
-	body: string; // the line markup
+	/** In the markup that `$lib/reader/markup` reads. */
+	body: string;
 	publishedAt: Time;
 	tutorPrompt?: string;
-	chapterRef?: number; // a chapter id
+	/** The id of a chapter. */
+	chapterRef?: number;
 }
+
 export type RelatedArticle = Pick<ArticleCard, 'slug' | 'coverEmoji' | 'title' | 'category' | 'readingTime'>;
 
 export interface CrewAgent {
@@ -274,44 +324,56 @@ export interface CrewAgent {
 	status: 'sleeping' | 'awake' | 'working' | 'error';
 	config: { provider: string; model: string; temperature: number };
 }
+
 export type TaskStatus = 'pending' | 'in-progress' | 'voting' | 'review' | 'completed' | 'rejected';
+
 export interface CrewTask {
 	id: string;
 	title: string;
 	description: string;
 	status: TaskStatus;
-	priority: number; // 1 to 10
-	assignedTo: string | null; // an agent's id
+	/** 1 to 10. */
+	priority: number;
+	/** An agent's id. */
+	assignedTo: string | null;
 	createdBy: string;
 	files: string[];
 	createdAt: Seconds;
 	updatedAt: Seconds;
 }
+
 export interface CrewHistoryMessage {
 	id: string;
-	fromId: string; // "user", "system" or an agent's id
+	/** "user", "system" or an agent's id. */
+	fromId: string;
 	content: string;
 	createdAt: Seconds;
-	metadata?: { type?: 'vote-pending' | 'vote-result' | 'vote-error' }; // the server never stores "vote-pending"
+	/** "vote-pending" is never stored. */
+	metadata?: { type?: 'vote-pending' | 'vote-result' | 'vote-error' };
 }
+
 export interface CrewConversation {
 	conversationId: string;
 	lastMessage: string;
 }
+
 export interface AgentVote {
 	agentName: string;
 	vote: 'approve' | 'reject' | 'needs-discussion';
 	reasoning: string;
 	provider: string;
 	latencyMs: number;
-	confidence: number; // 0 to 1
+	/** 0 to 1. */
+	confidence: number;
 }
+
 export interface VoteResult {
 	proposal: string;
 	outcome: 'approved' | 'rejected' | 'needs-discussion';
 	summary: string;
 	votes: AgentVote[];
 }
+
 export interface ActivityEntry {
 	eventType: 'llm_call' | 'chat' | 'vote' | 'task_create' | 'wake' | 'error' | 'system';
 	agentId?: string;
@@ -321,15 +383,25 @@ export interface ActivityEntry {
 	model?: string;
 	tokensUsed: number;
 	costUsd: number;
-	latencyMs: number; // 0 where it does not apply
+	/** 0 where nothing was waited for. */
+	latencyMs: number;
 }
-export type CostShare = { cost: number; calls: number; tokens: number };
+
+/** Costs are in US dollars. */
+export interface CostShare {
+	cost: number;
+	calls: number;
+	tokens: number;
+}
+
+/** The shares are listed by name. */
 export interface CostSummary {
 	totalCost: number;
-	totalTokens: number; // US dollars
+	totalTokens: number;
 	byProvider: Record<string, CostShare>;
-	byAgent: Record<string, CostShare>; // keys: provider's name, agent's name
+	byAgent: Record<string, CostShare>;
 }
+
 export interface CrewDashboard {
 	stats: {
 		totalMessages: number;

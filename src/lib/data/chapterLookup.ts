@@ -1,6 +1,6 @@
 // Which chapter an address means, for this learner.
-import type { UserPreferences } from './apiRecords';
 import { DEFAULT_TARGET_LANG } from '$lib/i18n/languages';
+import type { UserPreferences } from './apiRecords';
 import { courseRegistry } from './courseRegistry.svelte';
 import { FIRST_SCHOOL_CHAPTER_ID } from './progressRules';
 import {
@@ -13,7 +13,7 @@ import {
 
 export type Learner = Pick<UserPreferences, 'userMode' | 'gradeLevel' | 'targetLanguage'>;
 
-export function isSchoolId(chapterId: number): boolean {
+function isSchoolId(chapterId: number): boolean {
 	return chapterId >= FIRST_SCHOOL_CHAPTER_ID;
 }
 

@@ -26,7 +26,7 @@ function later(a?: string, b?: string): string | undefined {
 }
 
 /** Joins two records of one lesson: the larger figure stays, and what is completed stays completed. */
-export function mergeLesson(a: LessonProgress, b: LessonProgress): LessonProgress {
+function mergeLesson(a: LessonProgress, b: LessonProgress): LessonProgress {
 	const completedAt = later(a.completedAt, b.completedAt);
 	return {
 		lessonId: a.lessonId,

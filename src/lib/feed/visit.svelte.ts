@@ -3,7 +3,7 @@ import { stopAudio } from '$lib/audio/speechService';
 import type { Achievement } from '$lib/data/achievements';
 import type { ActivitySummary } from '$lib/data/apiRecords';
 import { IDK_ANSWER, type ExerciseAnswer } from '$lib/data/types';
-import { apiFetch } from '$lib/shell/apiClient';
+import { fetchActivity } from '$lib/stores/activity';
 import {
 	hapticLight,
 	hapticMedium,
@@ -76,14 +76,8 @@ export class FeedVisit {
 	}
 
 	async loadFigures(): Promise<void> {
-		try {
-			const response = await apiFetch('/api/activity');
-			if (!response.ok) return;
-			const { todayXP = 0, totalXP = 0, streak = 0, longestStreak = 0 } = await response.json();
-			this.figures = { todayXP, totalXP, streak, longestStreak };
-		} catch {
-			// The ring then counts from 0.
-		}
+		const { todayXP = 0, totalXP = 0, streak = 0, longestStreak = 0 } = await fetchActivity();
+		this.figures = { todayXP, totalXP, streak, longestStreak };
 	}
 
 	/** Another question is on the screen. */

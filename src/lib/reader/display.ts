@@ -1,29 +1,8 @@
 // How the article pages show subjects, languages and levels of difficulty.
 import type { Article } from '$lib/data/apiRecords';
+import { ARTICLE_SUBJECTS } from '$lib/data/articleSubjects';
 import { t } from '$lib/i18n/i18n.svelte';
 import { TARGET_LANGUAGES } from '$lib/i18n/languages';
-
-/** Signs by subject. Articles have subjects that the school courses don't have, so the keys are their own. */
-export const ARTICLE_SUBJECTS: Record<string, string> = {
-	mathe: '📐',
-	deutsch: '📝',
-	englisch: '🇬🇧',
-	geschichte: '🏛️',
-	biologie: '🧬',
-	physik: '⚛️',
-	chemie: '🧪',
-	informatik: '💻',
-	geographie: '🌍',
-	politik: '🏛️',
-	wirtschaft: '📊',
-	ethik: '🤔',
-	philosophie: '💭',
-	kunst: '🎨',
-	musik: '🎵',
-	sport: '⚽',
-	franzoesisch: '🇫🇷',
-	latein: '🏛️'
-};
 
 export function subjectLabel(subject: string): string {
 	if (!Object.hasOwn(ARTICLE_SUBJECTS, subject)) return `📖 ${subject}`;

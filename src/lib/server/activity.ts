@@ -13,11 +13,10 @@ import type {
 } from '$lib/data/apiRecords';
 import { addDays, mondayOf, utcDay } from '$lib/data/days';
 import { lessonXp } from '$lib/data/progressRules';
-import type { ChapterProgress } from '$lib/data/types';
 import { writeFor } from './accounts';
 import { db } from './database';
 import { TargetLangField, whole } from './fields';
-import { bestLessonXp, mergeProgress } from './progress';
+import { bestLessonXp } from './progress';
 import { buyFreeze, canBuyFreeze, closeDays, learn, newStreak, streakInfo, type Streak } from './streakRules';
 import type { Tables } from './tables';
 
@@ -53,18 +52,6 @@ export async function reportActivity(account: AuthUser, report: ActivityReport):
 /** Makes today a learning day without any XP. */
 export async function noteLearningDay(account: AuthUser): Promise<void> {
 	await writeFor(account, (transaction) => addToLedger(transaction, account, 0));
-}
-
-/**
- * Takes over all progress of a device. Lessons that are new here were learned offline or before there was an account:
- * no report of them has come, so they count now.
- */
-export async function syncProgress(account: AuthUser, chapters: ChapterProgress[]): Promise<void> {
-	if (!chapters.length) return;
-	await writeFor(account, async (transaction) => {
-		const xp = await mergeProgress(transaction, account, chapters);
-		if (xp > 0) await addToLedger(transaction, account, xp);
-	});
 }
 
 async function addToLedger(transaction: Transaction<Tables>, account: AuthUser, xp: number): Promise<void> {

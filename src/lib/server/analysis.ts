@@ -3,9 +3,9 @@ import type { RequestEvent } from '@sveltejs/kit';
 import * as v from 'valibot';
 import type { AnalysisRequest, AnalysisResult } from '$lib/data/apiRecords';
 import { languageName } from './ai/languageName';
-import { askJson } from './ai/service';
+import { askJson, instruct } from './ai/service';
 import { analysisTexts } from './analysisTexts';
-import { cutText, LevelField, TargetLangField, UiLangField } from './fields';
+import { cutText, LevelField, OptionalTextField, TargetLangField, TextField, UiLangField } from './fields';
 import { Refusal } from './refusal';
 
 /** A topic with fewer answers says nothing. */
@@ -31,12 +31,13 @@ export const AnalysisBody = v.object({
 	uiLanguage: UiLangField
 });
 
-const Text = v.pipe(v.string(), v.trim(), v.nonEmpty());
 const Analysis = v.object({
-	motivationalMessage: Text,
-	weaknesses: v.array(v.object({ severity: v.picklist(['high', 'medium', 'low']), topic: Text, tip: Text })),
-	strengths: v.array(Text),
-	suggestedFocus: v.fallback(v.optional(Text), undefined)
+	motivationalMessage: TextField,
+	weaknesses: v.array(
+		v.object({ severity: v.picklist(['high', 'medium', 'low']), topic: TextField, tip: TextField })
+	),
+	strengths: v.array(TextField),
+	suggestedFocus: OptionalTextField
 });
 
 interface TopicTotal {
@@ -68,12 +69,8 @@ Answer with a JSON object:
 - "strengths": up to 3 topics from 80 percent, as given
 - "suggestedFocus": the topic to practise next; leave it out when there is none
 Write in ${languageName(uiLanguage)}.`;
-	const content = JSON.stringify({ right: shareOfRight(history), topics: totals });
-	const messages = [
-		{ role: 'system' as const, content: system },
-		{ role: 'user' as const, content }
-	];
-	const analysis = await askJson(event, { messages }, Analysis);
+	const figures = JSON.stringify({ right: shareOfRight(history), topics: totals });
+	const analysis = await askJson(event, { messages: instruct(system, figures) }, Analysis);
 	return {
 		...analysis,
 		source: 'deepseek',
@@ -82,7 +79,7 @@ Write in ${languageName(uiLanguage)}.`;
 	};
 }
 
-export function analysisByRules({ history, uiLanguage }: AnalysisRequest): AnalysisResult {
+function analysisByRules({ history, uiLanguage }: AnalysisRequest): AnalysisResult {
 	const texts = analysisTexts(uiLanguage);
 	const topics = topicTotals(history).filter(({ answers }) => answers >= LEAST_ANSWERS);
 	const weak = topics.filter(({ right }) => right < 60).sort((a, b) => a.right - b.right);

@@ -2,7 +2,7 @@
 // their names, never used as a path.
 import * as v from 'valibot';
 import type { Article, ArticleCard, RelatedArticle } from '$lib/data/apiRecords';
-import { ARTICLE_SUBJECTS } from '$lib/reader/display';
+import { ARTICLE_SUBJECTS } from '$lib/data/articleSubjects';
 import { GradeField, LevelField, TargetLangField } from './fields';
 
 const text = v.pipe(v.string(), v.nonEmpty());

@@ -33,7 +33,7 @@ interface Call<Who extends keyof Callers, Body, Query> {
 	query: Output<Query>;
 }
 
-export function jsonAnswer(data: unknown, status = 200, headers: Record<string, string> = {}): Response {
+function jsonAnswer(data: unknown, status = 200, headers: Record<string, string> = {}): Response {
 	return Response.json(data, { status, headers: { 'cache-control': 'no-store', ...headers } });
 }
 

@@ -1,4 +1,4 @@
-// Schemas of values that several requests carry.
+// Schemas of values that several requests and answers carry.
 import * as v from 'valibot';
 import { CEFR_LEVELS, SUBJECT_KEYS, TARGET_LANGS, UI_LANGS } from '$lib/data/types';
 
@@ -26,10 +26,28 @@ export function cutText(length: number) {
 }
 
 /** A text with more in it than blanks, kept as it was typed. */
-export const SaidField = v.pipe(
+export const NotBlankField = v.pipe(
 	v.string(),
 	v.check((text) => text.trim() !== '')
 );
+
+/** A text that loses its outer blanks and must not be empty then. */
+export const TextField = v.pipe(v.string(), v.trim(), v.nonEmpty());
+/** Whatever is no such text counts as absent. */
+export const OptionalTextField = v.fallback(v.optional(TextField), undefined);
+
+/** A list without the entries that don't fit. */
+export function soundEntries<Entry extends v.GenericSchema>(entry: Entry) {
+	return v.pipe(
+		v.array(v.unknown()),
+		v.transform((list): v.InferOutput<Entry>[] =>
+			list.flatMap((item) => {
+				const result = v.safeParse(entry, item);
+				return result.success ? [result.output] : [];
+			})
+		)
+	);
+}
 
 /** Goes back in a header, so it holds only what headers carry. */
 export const ConversationIdField = v.pipe(

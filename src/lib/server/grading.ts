@@ -8,7 +8,7 @@ import type {
 	PhotoMathGradeRequest
 } from '$lib/data/apiRecords';
 import type { Rubric } from '$lib/data/types';
-import { AiUnavailable, askJson } from './ai/service';
+import { AiUnavailable, askJson, instruct } from './ai/service';
 
 const text = (length: number) => v.pipe(v.string(), v.maxLength(length));
 
@@ -75,10 +75,7 @@ ${describe(rubric)}
 
 Answer with a JSON object, all feedback in German, addressing the pupil as "du":
 ${SCORES_FORM}`;
-	const messages = [
-		{ role: 'system' as const, content: system },
-		{ role: 'user' as const, content: request.text }
-	];
+	const messages = instruct(system, request.text);
 	return gradeOf(rubric, await askJson(event, { messages, temperature: 0 }, Scores));
 }
 
@@ -103,10 +100,7 @@ ${SCORES_FORM}
 - "recognizedWork": what you could read on the photo, "" when nothing
 - "errors": for each mistake "step" (where), "actual" (what the pupil wrote), "expected" and "hint"
 - "weaknesses": short names of the topics to practise`;
-	const messages = [
-		{ role: 'system' as const, content: system },
-		{ role: 'user' as const, content: 'Das ist mein Lösungsweg.' }
-	];
+	const messages = instruct(system, 'Das ist mein Lösungsweg.');
 	const scores = await askJson(event, { messages, image: imageBase64, temperature: 0 }, PhotoScores);
 	const { recognizedWork, errors, weaknesses } = scores;
 	return { ...gradeOf(rubric, scores), recognizedWork, errors, weaknesses };

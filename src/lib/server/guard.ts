@@ -16,7 +16,7 @@ export function isForeign({ request, url }: RequestEvent): boolean {
 	return !['GET', 'HEAD'].includes(request.method) && request.headers.get('origin') !== url.origin;
 }
 
-export function isApi({ url }: RequestEvent): boolean {
+function isApi({ url }: RequestEvent): boolean {
 	return url.pathname.startsWith('/api/');
 }
 

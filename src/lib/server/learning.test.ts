@@ -140,18 +140,6 @@ onEachDatabase(() => {
 		).toEqual([{ course: 'school:7:mathe' }]);
 	});
 
-	test('lessons learned offline or as a guest count once they arrive, others are not counted twice', async () => {
-		await ana.send(postProgress, lessonPost);
-		await ana.send(report, run(80));
-		const lesson = { lessonId: 1, completed: true, accuracy: 80, xpEarned: 28, attempts: 1 };
-		const lessonProgress = [lesson, { ...lesson, lessonId: 2 }, { ...lesson, lessonId: 3, completed: false }];
-		on('2026-03-07');
-		for (let i = 0; i < 2; i++) {
-			await ana.send(sync, { chapters: [{ ...chapter, chapterId: 1, lessonProgress }] });
-			expect((await ana.get(summary)).json).toMatchObject({ todayXP: 28, totalXP: 56, streak: 2 });
-		}
-	});
-
 	test('the statistics cover one course, and need a level', async () => {
 		expect((await ana.get(stats, 'lang=de')).json).toEqual({});
 		await ana.send(savePreferences, { cefrLevel: 'A2' });

@@ -2,16 +2,16 @@
 import type { Kysely } from 'kysely';
 import * as v from 'valibot';
 import type { AuthUser, ProgressAnswer, ServerProfileStats } from '$lib/data/apiRecords';
-import { FIRST_SCHOOL_CHAPTER_ID, mergeChapter } from '$lib/data/progressRules';
+import { FIRST_SCHOOL_CHAPTER_ID, lessonXp, mergeChapter } from '$lib/data/progressRules';
 import type { ChapterProgress, TargetLang } from '$lib/data/types';
 import { writeFor } from './accounts';
 import { db } from './database';
-import { whole } from './fields';
+import { soundEntries, whole } from './fields';
 import { readPreferences } from './preferences';
 import type { Tables } from './tables';
 
 /** A perfect run. A post with more carries a whole chapter's XP. */
-const MOST_LESSON_XP = 45;
+const MOST_LESSON_XP = lessonXp(100);
 
 /** Without halves of emojis: the database would take them all for the same character. */
 const CourseField = v.pipe(v.string(), v.regex(/^[^\p{Cc}\p{Cs}]{1,100}$/u));
@@ -51,7 +51,7 @@ const SyncedLesson = v.object({
 const SyncedChapter = v.object({
 	chapterId: ChapterIdField,
 	targetLanguage: CourseField,
-	lessonProgress: listOf(SyncedLesson),
+	lessonProgress: soundEntries(SyncedLesson),
 	completed: v.boolean(),
 	stars: whole(0, 3),
 	bestAccuracy: PercentField,
@@ -60,19 +60,7 @@ const SyncedChapter = v.object({
 	completedAt: v.fallback(v.optional(TimeField), undefined)
 });
 /** Malformed records are left out, the others are stored. */
-export const SyncBody = v.object({ chapters: listOf(SyncedChapter) });
-
-function listOf<Schema extends v.GenericSchema>(schema: Schema) {
-	return v.pipe(
-		v.array(v.unknown()),
-		v.transform((list): v.InferOutput<Schema>[] =>
-			list.flatMap((item) => {
-				const result = v.safeParse(schema, item);
-				return result.success ? [result.output] : [];
-			})
-		)
-	);
-}
+export const SyncBody = v.object({ chapters: soundEntries(SyncedChapter) });
 
 /** Stores a lesson post, or a chapter post: that one names a lesson too, but all its figures are the chapter's. */
 export async function saveProgress(
@@ -108,31 +96,20 @@ export async function saveProgress(
 	});
 }
 
-/** Merges all records of a device. Gives the XP of the lessons that only the device knew. */
-export async function mergeProgress(
-	transaction: Kysely<Tables>,
-	account: AuthUser,
-	chapters: ChapterProgress[]
-): Promise<number> {
-	const stored = await storedChapters(transaction, account);
-	const changed = new Map<string, ChapterProgress>();
-	for (const chapter of chapters) {
-		const key = keyOf(chapter);
-		const known = changed.get(key) ?? stored.get(key);
-		const merged = mergeChapter(known ?? chapter, chapter);
-		if (JSON.stringify(merged) !== JSON.stringify(known)) changed.set(key, merged);
-	}
-	await storeChapters(transaction, account, [...changed.values()]);
-	return sum([...changed].map(([key, chapter]) => newLessonXp(chapter, stored.get(key))));
-}
-
-function newLessonXp({ lessonProgress }: ChapterProgress, known?: ChapterProgress): number {
-	const isKnown = (id: number) => known?.lessonProgress.some((one) => one.lessonId === id && one.completed);
-	return sum(
-		lessonProgress
-			.filter(({ lessonId, completed }) => completed && !isKnown(lessonId))
-			.map(({ xpEarned }) => xpEarned)
-	);
+/** Merges all records of a device. XP and learning days come from reports alone, so none are added here. */
+export async function syncProgress(account: AuthUser, chapters: ChapterProgress[]): Promise<void> {
+	if (!chapters.length) return;
+	await writeFor(account, async (transaction) => {
+		const stored = await storedChapters(transaction, account);
+		const changed = new Map<string, ChapterProgress>();
+		for (const chapter of chapters) {
+			const key = keyOf(chapter);
+			const known = changed.get(key) ?? stored.get(key);
+			const merged = mergeChapter(known ?? chapter, chapter);
+			if (JSON.stringify(merged) !== JSON.stringify(known)) changed.set(key, merged);
+		}
+		await storeChapters(transaction, account, [...changed.values()]);
+	});
 }
 
 export async function readProgress(account: AuthUser, course: string): Promise<ProgressAnswer> {

@@ -3,8 +3,8 @@
 import type { Day, StreakInfo } from '$lib/data/apiRecords';
 import { addDays, mondayOf } from '$lib/data/days';
 
-export const MAX_FREEZES = 3;
-export const FREEZE_XP_COST = 200;
+const MAX_FREEZES = 3;
+const FREEZE_XP_COST = 200;
 
 export interface Streak {
 	/** The day of the last look. All days before it are closed. */

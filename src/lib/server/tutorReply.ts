@@ -2,31 +2,16 @@
 import * as v from 'valibot';
 import type { TutorReply, TutorStreamEvent } from '$lib/data/apiRecords';
 import { AiUnavailable } from './ai/service';
+import { OptionalTextField, soundEntries, TextField } from './fields';
 
-const Text = v.pipe(v.string(), v.trim(), v.nonEmpty());
-const OptionalText = v.fallback(v.optional(Text), undefined);
-const SuggestedReply = v.object({ text: Text, translation: Text });
-const WrongWord = v.object({ word: Text, correction: Text, translation: Text });
-
-/** The well-formed entries of a list. */
-function listOf<Entry extends v.GenericSchema>(entry: Entry) {
-	return v.pipe(
-		v.fallback(v.array(v.unknown()), []),
-		v.transform((list) =>
-			list.flatMap((item) => {
-				const { success, output } = v.safeParse(entry, item);
-				return success ? [output as v.InferOutput<Entry>] : [];
-			})
-		)
-	);
-}
-
+const SuggestedReply = v.object({ text: TextField, translation: TextField });
+const WrongWord = v.object({ word: TextField, correction: TextField, translation: TextField });
 const Extras = v.object({
-	correction: OptionalText,
-	translation: OptionalText,
-	grammarTip: OptionalText,
-	suggestedReplies: v.optional(listOf(SuggestedReply), []),
-	wrongVocab: v.optional(listOf(WrongWord), [])
+	correction: OptionalTextField,
+	translation: OptionalTextField,
+	grammarTip: OptionalTextField,
+	suggestedReplies: v.fallback(soundEntries(SuggestedReply), []),
+	wrongVocab: v.fallback(soundEntries(WrongWord), [])
 });
 
 /** The events for the app. Fails like the pieces do, and when the answer holds no reply. */
@@ -52,13 +37,13 @@ export async function* tutorEvents(pieces: AsyncIterable<string>): AsyncGenerato
 }
 
 /** The reply as far as it has arrived. It only ever grows. */
-export function replySoFar(answer: string): string {
+function replySoFar(answer: string): string {
 	const text = answer.trimStart();
-	if (!/^[{`]/.test(text)) return whole(readable(text));
+	if (!/^[{`]/.test(text)) return withoutHalfEmoji(readable(text));
 	const start = /"reply"\s*:\s*"/.exec(text);
 	if (!start) return '';
 	const [member] = /^(?:[^"\\]+|\\u[\da-f]{4}|\\[^u])*/i.exec(text.slice(start.index + start[0].length))!;
-	return whole(readable(member.replace(/\\(?:u([\da-f]{4})|([^u]))/gi, unescape)));
+	return withoutHalfEmoji(readable(member.replace(/\\(?:u([\da-f]{4})|([^u]))/gi, unescape)));
 }
 
 function unescape(_: string, code: string | undefined, letter: string): string {
@@ -72,8 +57,8 @@ function readable(text: string): string {
 	return text.replace(/[^\P{Cc}\n]/gu, '');
 }
 
-/** Without half an emoji at the end. */
-function whole(text: string): string {
+/** A piece can end between the two halves of one. */
+function withoutHalfEmoji(text: string): string {
 	return text.replace(/[\uD800-\uDBFF]$/, '');
 }
 

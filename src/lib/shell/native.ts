@@ -11,7 +11,7 @@ export function isNative(): boolean {
 
 // Plugin objects answer to every name, `then` too, so a promise of one never ends. These give the modules; take
 // the plugin out where you use it.
-export const loadAppPlugin = () => import('@capacitor/app');
+const loadAppPlugin = () => import('@capacitor/app');
 export const loadHapticsPlugin = () => import('@capacitor/haptics');
 const loadSplashScreenPlugin = () => import('@capacitor/splash-screen');
 const loadStatusBarPlugin = () => import('@capacitor/status-bar');

@@ -13,10 +13,10 @@ const PAGES = [
 	'/onboarding'
 ];
 
-/** Fetches the code of all app pages, so that they open without a network too. */
+/** Fetches the code of all app pages and the German texts, so that they are there without a network too. */
 export async function preloadApp(): Promise<void> {
 	try {
-		await Promise.all(PAGES.map((page) => preloadCode(page)));
+		await Promise.all([...PAGES.map((page) => preloadCode(page)), import('$lib/i18n/tables/de')]);
 	} catch {
 		// The page will be fetched when it is opened.
 	}

@@ -1,5 +1,6 @@
 // A question that was answered wrongly in a lesson or in the feed comes along to the tutor.
 import { TUTOR_CONTEXT_KEY, type TutorContext } from '$lib/data/answerTexts';
+import { HELP_REQUEST_START } from '$lib/data/tutorMarks';
 import { deviceStorage } from '$lib/shell/storage';
 
 const VALID_MS = 60_000;
@@ -13,10 +14,9 @@ export function takeTutorHandOver(): string | null {
 	return isYoung ? helpRequest(context) : null;
 }
 
-/** German whatever is learned: the tutor knows it by its first line. */
 function helpRequest({ question, userAnswer, correctAnswer, explanation }: Partial<TutorContext>): string {
 	return [
-		'Ich habe gerade eine Frage falsch beantwortet und brauche Hilfe.',
+		`${HELP_REQUEST_START} und brauche Hilfe.`,
 		'',
 		`**Frage:** ${question ?? ''}`,
 		`**Meine Antwort:** ${userAnswer ?? ''}`,

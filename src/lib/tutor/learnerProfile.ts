@@ -1,6 +1,7 @@
 // What the tutor is told about the learner: the way through the course, and the vocabulary list.
 import type { LearnerProfile } from '$lib/data/apiRecords';
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
+import { completedLessons } from '$lib/data/progressRules';
 import type { Chapter, ChapterProgress, ProgressCourseKey, TargetLang, VocabItem } from '$lib/data/types';
 import { resolveText } from '$lib/i18n/resolveText';
 import { readVocabCards, type VocabCard } from '$lib/stores/vocabCards';
@@ -59,10 +60,11 @@ function profileOf(chapters: Chapter[], records: ChapterProgress[], cards: Vocab
 }
 
 function currentChapter(chapters: Chapter[], records: ChapterProgress[]) {
-	for (const { chapterId, completed, lessonProgress } of records) {
+	for (const record of records) {
+		const { chapterId, completed, lessonProgress } = record;
 		const chapter = chapters.find(({ id }) => id === chapterId);
 		if (completed || !lessonProgress.length || !chapter) continue;
-		const lesson = lessonProgress.filter((record) => record.completed).length + 1;
+		const lesson = completedLessons(record) + 1;
 		const title = resolveText(chapter.titleKey);
 		return { chapter, summary: { id: chapterId, title, lesson, totalLessons: chapter.lessons.length } };
 	}

@@ -1,10 +1,11 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
+import { VOCAB_PRACTICE_TOPIC } from '$lib/data/tutorMarks';
 import type { Chapter, ChapterProgress } from '$lib/data/types';
 import { writeVocabCards } from '$lib/stores/vocabCards';
 import { buildLearnerProfile, emptyProfile } from './learnerProfile';
-import { buildTopicChips, buildTutorGreeting, chooseTopic, VOCAB_PRACTICE_TOPIC } from './openers';
+import { buildTopicChips, buildTutorGreeting, chooseTopic } from './openers';
 
 const chapters = Array.from({ length: 25 }, (_, index) => ({
 	id: index + 1,

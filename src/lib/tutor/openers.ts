@@ -1,5 +1,7 @@
 // The tutor's first message, and the topics that a learner can start with.
 import type { LearnerProfile } from '$lib/data/apiRecords';
+import { targetLanguageOf } from '$lib/data/chapterLookup';
+import { VOCAB_PRACTICE_TOPIC } from '$lib/data/tutorMarks';
 import type { SubjectKey, TargetLang, UserMode } from '$lib/data/types';
 import { shuffle } from '$lib/shell/random';
 import { chapterProgressStore } from '$lib/stores/chapterProgress.svelte';
@@ -16,9 +18,6 @@ import {
 	VOCAB_REVIEW_LABELS
 } from './openerTexts';
 
-/** Stands for the vocabulary practice among the chips, and is sent as its topic. Never shown. */
-export const VOCAB_PRACTICE_TOPIC = '__vocab_practice__';
-
 const MOST_CHIPS = 4;
 
 export interface Opening {
@@ -28,7 +27,7 @@ export interface Opening {
 }
 
 export function targetLanguage(): TargetLang {
-	return getPrefs().targetLanguage || 'de';
+	return targetLanguageOf(getPrefs());
 }
 
 /** The profile for the language that is learned now. */

@@ -1,14 +1,9 @@
 // When a typed word or translation counts as right.
-import { editDistance, plainSigns } from '$lib/data/answers';
+import { editDistance, plainText } from '$lib/data/answers';
 
 /** What two texts have in common when they differ only in case, accents and kinds of quotes and dashes. */
 export function normalizeVocabAnswer(text: string): string {
-	const withoutAccents = text
-		.trim()
-		.toLowerCase()
-		.normalize('NFD')
-		.replace(/[\u0300-\u036f]/g, '');
-	return plainSigns(withoutAccents);
+	return plainText(text.trim());
 }
 
 const EMOJI_AND_ARROWS = /\p{Extended_Pictographic}|\ufe0f|\u200d|[\u2190-\u21ff]/gu;

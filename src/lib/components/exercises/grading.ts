@@ -28,8 +28,6 @@ export function createGrader<Grade extends FreeTextGrade>(path: string) {
 	};
 }
 
-export const countWords = (text: string): number => text.match(/\S+/g)?.length ?? 0;
-
 const SUBJECTS = ['ethik', 'geschichte', 'biologie', 'deutsch'] as const;
 
 /** The subject that the grader is told, from an exercise's tags. */

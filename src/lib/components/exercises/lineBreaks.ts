@@ -9,6 +9,8 @@ export function keepTogether(text: string): string {
 		.replace(/\([^()]{1,12}\)/g, (group) =>
 			/[+−·=]/.test(group) ? group.replace(/ /g, NO_BREAK_SPACE) : group
 		)
-		.replace(/ = /g, `${NO_BREAK_SPACE}=${NO_BREAK_SPACE}`)
+		.replace(/(^|\P{L})(\p{L}(?:\(\p{L}\))?) = /gu, `$1$2${NO_BREAK_SPACE}=${NO_BREAK_SPACE}`)
+		.replace(/−\(/g, `−${WORD_JOINER}(`)
+		.replace(/ · /g, `${NO_BREAK_SPACE}·${NO_BREAK_SPACE}`)
 		.replace(/(^|[^\p{L}\p{N}])(\p{L}?-)(?=\p{L})/gu, `$1$2${WORD_JOINER}`);
 }

@@ -1,6 +1,5 @@
 // What must hold for an exercise so that a learner can solve it: the app's own rules judge the key.
-import { countWords } from '$lib/components/exercises/grading';
-import { isAccepted, isRightAnswer, wordsOf } from '../answers';
+import { countWords, isAccepted, isRightAnswer, wordsOf } from '../answers';
 import { tryPair, type Found, type Pair } from '../matching';
 import type { Exercise, LocalizedText } from '../types';
 

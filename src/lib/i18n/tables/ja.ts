@@ -635,7 +635,7 @@ export default {
 		title: '学校の科目をTikTokみたいに学ぼう。',
 		badgeLive: '公開中：18科目 · 9学年',
 		heroLine1: '学校の勉強を、',
-		heroLine2: 'TikTokみたいに。',
+		heroLine2: 'TikTok感覚で。',
 		heroLine3: 'Skolvana.',
 		metaDesc: '楽しく学べる学校の科目。5〜13年生の18科目を、XPと連続記録とAI先生といっしょに。',
 		ctaStart: '今すぐ始める',
@@ -893,7 +893,7 @@ export default {
 		quote2: 'あと1問だけ…って思ったら、もう夜中 😅',
 		quoteVia: 'TikTokのコメント',
 		finalLine1: 'あなたの語学力を',
-		finalLine2: 'レベルアップしませんか？',
+		finalLine2: 'レベルアップ！',
 		mainSite: 'skolvana.example'
 	},
 	download: {

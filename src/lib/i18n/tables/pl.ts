@@ -799,7 +799,7 @@ export default {
 		trustFree: 'Za darmo',
 		heroTitle: 'Twoje dziecko uczy się lepiej.',
 		heroSub: '18 przedmiotów wyjaśnionych tak, że zostają w głowie. Twoje dziecko ćwiczy w krótkich rundach, bez reklam i bez obcych.',
-		heroCta: 'Zacznij dla swojego dziecka',
+		heroCta: 'Wypróbujcie razem',
 		problemsTitle: 'Brzmi znajomo?',
 		problemsSub: 'O tym najczęściej mówią nam rodzice',
 		problem1Title: 'Nudne podręczniki',

@@ -882,7 +882,7 @@ export default {
 		schoolSubjects: 'Предметы',
 		schoolGrades: 'Классы',
 		schoolQuestions: 'Вопросы',
-		schoolCta: 'Посмотреть школьные предметы',
+		schoolCta: 'Школьные предметы',
 		quote1: 'наконец-то что-то полезное в телефоне',
 		quote2: 'ещё один вопрос… и уже полночь 😅',
 		quoteVia: 'Комментарий в TikTok',

@@ -859,7 +859,7 @@ export default {
 		minutes: 'Dk',
 		seconds: 'Sn',
 		ctaStart: 'Hemen başla',
-		ctaFinal: 'Öğrenmeye şimdi başla',
+		ctaFinal: 'Şimdi başla',
 		noCC: 'Kredi kartı gerekmez',
 		feedTitle: 'Ekran kaydırır gibi öğren',
 		feedSub: 'TikTok tadında kısa alıştırmalar: kaydır, çöz, seviye atla.',

@@ -882,7 +882,7 @@ export default {
 		schoolSubjects: 'Предмети',
 		schoolGrades: 'Класи',
 		schoolQuestions: 'Запитання',
-		schoolCta: 'Переглянути шкільні предмети',
+		schoolCta: 'Шкільні предмети',
 		quote1: 'нарешті щось корисне в телефоні',
 		quote2: 'ще одне запитання… і вже північ 😅',
 		quoteVia: 'Коментар у TikTok',

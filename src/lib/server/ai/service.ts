@@ -35,6 +35,14 @@ export interface Question {
 	onTokens?: (tokens: number) => void;
 }
 
+/** What the service is to do, and the text to do it with. */
+export function instruct(instructions: string, text: string): Question['messages'] {
+	return [
+		{ role: 'system', content: instructions },
+		{ role: 'user', content: text }
+	];
+}
+
 export interface Answer {
 	text: string;
 	tokens: number;

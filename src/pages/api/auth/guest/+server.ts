@@ -1,4 +1,4 @@
-import { endpoint } from '$lib/server/endpoint';
 import { openGuestSession } from '$lib/server/accounts';
+import { endpoint } from '$lib/server/endpoint';
 
 export const POST = endpoint({ who: 'everyone' }, ({ event }) => openGuestSession(event));

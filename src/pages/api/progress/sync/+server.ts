@@ -1,6 +1,5 @@
-import { syncProgress } from '$lib/server/activity';
 import { endpoint } from '$lib/server/endpoint';
-import { SyncBody } from '$lib/server/progress';
+import { SyncBody, syncProgress } from '$lib/server/progress';
 
 export const POST = endpoint({ who: 'learner', body: SyncBody, megabytes: 8 }, ({ account, body }) =>
 	syncProgress(account, body.chapters)

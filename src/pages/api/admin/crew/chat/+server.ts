@@ -1,10 +1,10 @@
 import * as v from 'valibot';
 import { chat } from '$lib/server/crewTalk';
 import { endpoint } from '$lib/server/endpoint';
-import { ConversationIdField, SaidField } from '$lib/server/fields';
+import { ConversationIdField, NotBlankField } from '$lib/server/fields';
 
 const Saying = v.object({
-	message: SaidField,
+	message: NotBlankField,
 	conversationId: ConversationIdField,
 	stream: v.literal(true)
 });

@@ -1,10 +1,10 @@
 import * as v from 'valibot';
 import { createTask, moveTask } from '$lib/server/crew';
 import { endpoint } from '$lib/server/endpoint';
-import { SaidField, whole } from '$lib/server/fields';
+import { NotBlankField, whole } from '$lib/server/fields';
 
 const NewTask = v.object({
-	title: SaidField,
+	title: NotBlankField,
 	description: v.string(),
 	priority: whole(1, 10),
 	assignedTo: v.nullable(v.string())
