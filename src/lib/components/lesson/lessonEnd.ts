@@ -1,9 +1,9 @@
 // What the end of a run through a lesson brings about.
 import { completedLessons } from '$lib/data/progressRules';
 import type { Chapter, LessonResult, ProgressCourseKey, TargetLang } from '$lib/data/types';
-import { deviceStorage } from '$lib/shell/storage';
 import { reportActivity } from '$lib/stores/activity';
 import { chapterProgressStore } from '$lib/stores/chapterProgress.svelte';
+import { countGuestLesson } from '$lib/stores/guest';
 
 export interface FinishedLesson {
 	result: LessonResult;
@@ -31,15 +31,8 @@ export function finishLesson(
 		targetLanguage,
 		metadata: { chapterId: chapter.id, lessonId, accuracy }
 	});
-	countForGuest();
+	countGuestLesson();
 	return { result, xpEarned, isChapterComplete };
-}
-
-/** After some lessons the tab shell asks guests to register. */
-function countForGuest(): void {
-	if (deviceStorage.get('skolvana_guest') !== '1') return;
-	const count = parseInt(deviceStorage.get('guest_lessons_completed') ?? '0', 10) || 0;
-	deviceStorage.set('guest_lessons_completed', String(count + 1));
 }
 
 /** "59s", "1m 1s", "60m 0s". */
