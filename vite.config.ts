@@ -3,6 +3,7 @@ import { sveltekit } from '@sveltejs/kit/vite';
 import tailwindcss from '@tailwindcss/vite';
 import { svelteTesting } from '@testing-library/svelte/vite';
 import { defineConfig } from 'vitest/config';
+import { courseDownloads } from './scripts/courseDownloads.ts';
 
 // Modules that are needed together travel together: each file costs a request, and small ones compress badly.
 // A module takes what it imports along, unless a group of a higher priority or an earlier one has that. So what
@@ -21,7 +22,7 @@ const chunks = [
 	},
 	{
 		name: 'learning',
-		test: /lib\/(data\/(authoring|chapterLookup|courseRegistry|days|pendingLoad|progressRules)|stores\/(activity|chapterProgress|cues|dailyGoal)|components\/motivation\/(XPGoalRing|streakWatch))\./
+		test: /lib\/(data\/(chapterLookup|courseDownload|courseMaps|courseRegistry|localize|days|pendingLoad|progressRules)|stores\/(activity|chapterProgress|cues|dailyGoal|openApp)|components\/motivation\/(XPGoalRing|streakWatch))\./
 	},
 	{
 		name: 'speech',
@@ -44,6 +45,7 @@ const chunks = [
 export default defineConfig({
 	build: { rolldownOptions: { output: { codeSplitting: { groups: chunks } } } },
 	plugins: [
+		courseDownloads(),
 		tailwindcss(),
 		sveltekit({
 			adapter: adapter({ precompress: true }),

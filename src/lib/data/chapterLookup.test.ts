@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { findChapter, loadCoursesFor, progressCourseKey, type Learner } from './chapterLookup';
 import { courseRegistry } from './courseRegistry.svelte';
-import type { Chapter } from './types';
+import type { ChapterOutline } from './types';
 
 const adult: Learner = { userMode: 'adult', gradeLevel: 7, targetLanguage: 'fr' };
 const pupil: Learner = { ...adult, userMode: 'student' };
@@ -16,11 +16,11 @@ beforeEach(() => {
 		async (grade, subject) => void loads.push(`${grade}:${subject}`)
 	);
 	vi.spyOn(courseRegistry, 'getChapter').mockImplementation((id, language) =>
-		id <= 60 ? ({ id, targetLanguage: language } as Chapter) : undefined
+		id <= 60 ? ({ id, targetLanguage: language } as ChapterOutline) : undefined
 	);
 	vi.spyOn(courseRegistry, 'getSchoolChapter').mockImplementation((id, grade, subject) =>
 		id === MATHS_7 && grade === 7 && subject === 'mathe'
-			? ({ id, school: { subject, gradeLevel: grade } } as Chapter)
+			? ({ id, school: { subject, gradeLevel: grade } } as ChapterOutline)
 			: undefined
 	);
 });

@@ -5,7 +5,7 @@ import { courseRegistry } from './courseRegistry.svelte';
 import { FIRST_SCHOOL_CHAPTER_ID } from './progressRules';
 import {
 	SUBJECT_KEYS,
-	type Chapter,
+	type ChapterOutline,
 	type ProgressCourseKey,
 	type SubjectKey,
 	type TargetLang
@@ -32,7 +32,7 @@ export function targetLanguageOf({ targetLanguage }: Learner): TargetLang {
 }
 
 /** Pupils find the school chapters of their own grade, and everybody the chapters of the target language. */
-export function findChapter(chapterId: number, learner: Learner): Chapter | undefined {
+export function findChapter(chapterId: number, learner: Learner): ChapterOutline | undefined {
 	const grade = gradeOf(learner);
 	if (!isSchoolId(chapterId) || !grade)
 		return courseRegistry.getChapter(chapterId, targetLanguageOf(learner));
@@ -47,7 +47,11 @@ export function schoolCourseKey(grade: number | null, subject: SubjectKey): Prog
 }
 
 /** The key of the chapter's progress. */
-export function progressCourseKey(chapterId: number, learner: Learner, chapter?: Chapter): ProgressCourseKey {
+export function progressCourseKey(
+	chapterId: number,
+	learner: Learner,
+	chapter?: ChapterOutline
+): ProgressCourseKey {
 	if (!isSchoolId(chapterId)) return targetLanguageOf(learner);
 	return schoolCourseKey(learner.gradeLevel, chapter?.school?.subject ?? 'deutsch');
 }
@@ -91,7 +95,7 @@ const foreignLanguages: Partial<Record<SubjectKey, string>> = {
 };
 
 /** The language that the chapter teaches or is written in, for the voices of screen readers. */
-export function taughtLanguageOf(chapter: Chapter, learner: Learner): string {
+export function taughtLanguageOf(chapter: ChapterOutline, learner: Learner): string {
 	if (!chapter.school) return targetLanguageOf(learner);
 	return subjectLanguage(chapter.school.subject);
 }

@@ -1,12 +1,12 @@
 import { findChapter, loadCoursesFor, searchKey, type Learner } from './chapterLookup';
 import { pendingLoad } from './pendingLoad.svelte';
-import type { Chapter } from './types';
+import type { ChapterOutline } from './types';
 
 /** The chapter that an address names. While it may still turn up, `isLoading` is true. */
 export function searchChapter(
 	chapterId: () => number,
 	learner: () => Learner
-): { readonly chapter: Chapter | undefined; readonly isLoading: boolean } {
+): { readonly chapter: ChapterOutline | undefined; readonly isLoading: boolean } {
 	const chapter = $derived(findChapter(chapterId(), learner()));
 	const isPending = pendingLoad(
 		() => searchKey(chapterId(), learner()),

@@ -1,10 +1,12 @@
 // Where the content of each course is. A course is a download of its own, fetched when it is first needed.
-import { GRADES, SUBJECT_KEYS, TARGET_LANGS, type CourseKey, type CourseModule } from './types';
+import type { CourseDownload } from './courseDownload';
+import { GRADES, SUBJECT_KEYS, TARGET_LANGS, type CourseKey } from './types';
 
-type LoadCourse = () => Promise<CourseModule>;
+type LoadCourse = () => Promise<CourseDownload>;
 
-const written = import.meta.glob<CourseModule>('./courses/*/index.ts');
-const notWritten: LoadCourse = async () => ({ allChapters: [] });
+// `scripts/courseDownloads.ts` makes the downloads of what authors write.
+const written = import.meta.glob<CourseDownload>('./courses/*/index.ts', { query: '?download' });
+const notWritten: LoadCourse = async () => ({ outline: [], lessons: {} });
 
 function courseMap(keys: CourseKey[]): ReadonlyMap<string, LoadCourse> {
 	return new Map(

@@ -1,7 +1,9 @@
 // The one place from which screens take chapters. A course is fetched when it is first asked for, and stays.
+import { randomId } from '$lib/shell/random';
+import { outlineOf, type CourseDownload } from './courseDownload';
 import { languageCourses, schoolCourses } from './courseMaps';
-import { attachStoryIntros, localizeChapter } from './localize';
-import type { Chapter, CourseModule, SubjectKey } from './types';
+import { attachStoryIntros, localizeChapter, localizeLesson } from './localize';
+import type { Chapter, ChapterOutline, Lesson, SubjectKey } from './types';
 
 /** Once the course's module is on its way, a silent server holds nothing up for longer. */
 const SERVER_PATIENCE = 5000;
@@ -9,14 +11,15 @@ const SERVER_PATIENCE = 5000;
 interface CourseRequest {
 	key: string;
 	query: string;
-	module: (() => Promise<CourseModule>) | undefined;
+	module: (() => Promise<CourseDownload>) | undefined;
 	isSchool: boolean;
 	log: { prefix: string; name: string; local: string; failed: string };
 }
 
 class CourseRegistry {
 	// Plain maps, since queries run inside `$derived`. Each query reads the counter, so screens follow by themselves.
-	#courses = new Map<string, Chapter[]>();
+	#courses = new Map<string, ChapterOutline[]>();
+	#lessons = new WeakMap<ChapterOutline, () => Promise<Lesson[]>>();
 	#loads = new Map<string, Promise<void>>();
 	#arrivals = $state(0);
 
@@ -47,24 +50,34 @@ class CourseRegistry {
 		});
 	}
 
-	getChapters(language: string): Chapter[] {
+	getChapters(language: string): ChapterOutline[] {
 		return this.#find(language);
 	}
-	getChapter(id: number, language: string): Chapter | undefined {
+	getChapter(id: number, language: string): ChapterOutline | undefined {
 		return this.#find(language).find((chapter) => chapter.id === id);
 	}
 	hasChapters(language: string): boolean {
 		return this.#find(language).length > 0;
 	}
 
-	getSchoolChapters(grade: number, subject: SubjectKey): Chapter[] {
+	getSchoolChapters(grade: number, subject: SubjectKey): ChapterOutline[] {
 		return this.#find(courseKey(grade, subject));
 	}
-	getSchoolChapter(id: number, grade: number, subject: SubjectKey): Chapter | undefined {
+	getSchoolChapter(id: number, grade: number, subject: SubjectKey): ChapterOutline | undefined {
 		return this.getSchoolChapters(grade, subject).find((chapter) => chapter.id === id);
 	}
 	hasSchoolChapters(grade: number, subject: SubjectKey): boolean {
 		return this.getSchoolChapters(grade, subject).length > 0;
+	}
+
+	/** What is done in the chapter's lessons. Fails when it can't be had. */
+	async loadLessons(chapter: ChapterOutline): Promise<Lesson[]> {
+		return (await this.#lessons.get(chapter)?.()) ?? [];
+	}
+
+	/** Fetches the lessons of all open courses, so that they are there without a network. */
+	async keepLessons(): Promise<void> {
+		for (const chapter of [...this.#courses.values()].flat()) await this.loadLessons(chapter);
 	}
 
 	/** Whether there is such a course at all, loaded or not. */
@@ -76,7 +89,7 @@ class CourseRegistry {
 		return keys.map((key) => key.split(':')[1] as SubjectKey);
 	}
 
-	#find(key: string): Chapter[] {
+	#find(key: string): ChapterOutline[] {
 		void this.#arrivals;
 		return this.#courses.get(key) ?? noChapters;
 	}
@@ -97,20 +110,34 @@ class CourseRegistry {
 		module?.catch(() => {});
 		const chapters = (await fromServer(request)) ?? (await fromModule(request, module));
 		if (!chapters) return;
-		this.#courses.set(request.key, chapters);
+		for (const [chapter, load] of chapters) this.#lessons.set(chapter, once(load));
+		this.#courses.set(request.key, [...chapters.keys()]);
 		this.#arrivals++;
 	}
 }
 
 export const courseRegistry = new CourseRegistry();
 
-const noChapters: Chapter[] = [];
+const noChapters: ChapterOutline[] = [];
 
 function courseKey(grade: number, subject: SubjectKey): string {
 	return `${grade}:${subject}`;
 }
 
-async function fromServer({ query, log }: CourseRequest): Promise<Chapter[] | null> {
+/** The chapters of a course in their order, each with the way to its lessons. */
+type Course = Map<ChapterOutline, () => Promise<Lesson[]>>;
+
+/** The first result stays. After a failure the next call tries again. */
+function once<T>(load: () => Promise<T>): () => Promise<T> {
+	let result: Promise<T> | undefined;
+	return () =>
+		(result ??= load().catch((error) => {
+			result = undefined;
+			throw error;
+		}));
+}
+
+async function fromServer({ query, log }: CourseRequest): Promise<Course | null> {
 	if (typeof window === 'undefined') return null;
 	const patience = new AbortController();
 	const timer = setTimeout(() => patience.abort(), SERVER_PATIENCE);
@@ -124,7 +151,7 @@ async function fromServer({ query, log }: CourseRequest): Promise<Chapter[] | nu
 		}
 		const chapters: Chapter[] = JSON.parse(body).chapters ?? [];
 		console.info(`${log.prefix} Loaded ${chapters.length} enriched chapters for ${log.name} from API`);
-		return chapters;
+		return new Map(chapters.map((chapter) => [outlineOf(chapter), async () => chapter.lessons]));
 	} catch (error) {
 		console.warn(`${log.prefix} API fetch failed, falling back to ${log.local}:`, error);
 		return null;
@@ -135,17 +162,28 @@ async function fromServer({ query, log }: CourseRequest): Promise<Chapter[] | nu
 
 async function fromModule(
 	{ isSchool, log }: CourseRequest,
-	module: Promise<CourseModule> | undefined
-): Promise<Chapter[] | null> {
+	module: Promise<CourseDownload> | undefined
+): Promise<Course | null> {
 	try {
 		const course = await module;
 		if (!course) return null;
-		// A big course has just been evaluated. Before it is shown, a slow phone may react to a tap.
-		await new Promise((resolve) => setTimeout(resolve));
-		const chapters = course.allChapters.map((chapter) => localizeChapter(chapter, isSchool));
-		return attachStoryIntros(chapters, course.storyIntros);
+		const chapters = course.outline.map((chapter) => localizeChapter(chapter, isSchool));
+		return new Map(
+			attachStoryIntros(chapters, course.storyIntros).map((chapter) => [
+				chapter,
+				async () => {
+					const lessons = (await course.lessons[chapter.level]?.())?.default[chapter.id] ?? [];
+					return lessons.map((lesson) => localizeLesson(withIds(lesson), isSchool));
+				}
+			])
+		);
 	} catch (error) {
 		console.error(`${log.prefix} Failed to load ${log.failed}:`, error);
 		return null;
 	}
 }
+
+const withIds = (lesson: Lesson): Lesson => ({
+	...lesson,
+	exercises: lesson.exercises.map((exercise) => ({ ...exercise, id: randomId() }))
+});

@@ -1,28 +1,41 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { outlineOf, type CourseDownload } from './courseDownload';
 import { languageCourses, schoolCourses } from './courseMaps';
 import { looksGerman } from './localize';
-import type { Chapter, CourseModule, StoryIntro } from './types';
+import type { Chapter, Lesson, StoryIntro } from './types';
 
 const vocabulary = [{ word: 'der Hund', translation: 'dog' }];
 const exercises = [{ type: 'matching', instruction: 'Match.', pairs: [{ left: 'Größe', right: 'size' }] }];
+const taught = {
+	type: 'vocab-intro',
+	title: 'Tiere',
+	vocabItems: [...vocabulary, { word: 'der Kater', translation: 'cat' }]
+};
 const chapter = (id: number) =>
 	({
 		id,
+		level: 'A1',
 		titleKey: 'Hello',
 		description: '',
 		grammarTopics: ['Der Artikel'],
 		storyIntro: { location: 'Bonn', vocabPreview: vocabulary },
 		vocabulary,
-		lessons: [{ id: 1, title: { en: 'One', de: 'Eins' }, exercises }]
+		lessons: [{ id: 1, title: { en: 'One', de: 'Eins' }, teachMoment: taught, exercises }]
 	}) as unknown as Chapter;
 const scene = { location: 'Kiel', image: 'pics/de/chapter-2.webp' } as StoryIntro;
 
-const modules: Record<string, () => Promise<CourseModule>> = {
-	de: async () => ({ allChapters: [chapter(1), chapter(2)], storyIntros: { 2: scene } }),
+const course = (chapters: Chapter[]): CourseDownload => ({
+	outline: chapters.map(outlineOf),
+	storyIntros: { 2: scene },
+	lessons: { A1: () => loadLevel(Object.fromEntries(chapters.map(({ id, lessons }) => [id, lessons]))) }
+});
+let loadLevel: (lessons: Record<number, Lesson[]>) => Promise<{ default: Record<number, Lesson[]> }>;
+const modules: Record<string, () => Promise<CourseDownload>> = {
+	de: async () => course([chapter(1), chapter(2)]),
 	fr: async () => Promise.reject(new Error('no connection')),
-	'7:mathe': async () => ({ allChapters: [chapter(45001)] }),
-	'10:geschichte': async () => ({ allChapters: [] })
+	'7:mathe': async () => course([chapter(45001)]),
+	'10:geschichte': async () => course([])
 };
 let server: (path: string) => Response | Promise<Response>;
 const requests: string[] = [];
@@ -38,6 +51,7 @@ async function freshRegistry() {
 
 beforeEach(() => {
 	requests.length = 0;
+	loadLevel = async (lessons) => ({ default: lessons });
 	server = () => new Response('{}', { status: 404 });
 	vi.stubGlobal('fetch', async (path: string) => {
 		requests.push(path);
@@ -65,14 +79,22 @@ test('a language course comes from its module, with the scenes of its table', as
 	await registry.loadChapters('de');
 	expect(requests).toEqual(['/api/chapters/enriched?lang=de']);
 	expect(registry.getChapter(1, 'de')).toEqual({
-		...chapter(1),
+		...outlineOf(chapter(1)),
 		titleKey: { de: 'Hello' },
 		grammarTopics: [{ de: 'Der Artikel' }],
 		storyIntro: {
 			location: { de: 'Bonn' },
 			vocabPreview: [{ word: 'der Hund', translation: { de: 'dog' } }]
 		},
-		vocabulary: [{ word: 'der Hund', translation: { de: 'dog' } }]
+		vocabulary: [{ word: 'der Hund', translation: { de: 'dog' } }],
+		lessons: [
+			{
+				id: 1,
+				title: { en: 'One', de: 'Eins' },
+				exerciseCount: 1,
+				extraWords: [{ word: 'der Kater', translation: { de: 'cat' } }]
+			}
+		]
 	});
 	expect(registry.getChapter(2, 'de')?.storyIntro).toBe(scene);
 	expect(registry.getChapters('de')).toBe(registry.getChapters('de'));
@@ -82,7 +104,9 @@ test('in a school course the exercises become texts by language, too', async () 
 	const registry = await freshRegistry();
 	await registry.loadSchoolChapters(7, 'mathe');
 	expect(requests).toEqual(['/api/chapters/enriched?grade=7&subject=mathe']);
-	expect(registry.getSchoolChapter(45001, 7, 'mathe')?.lessons[0].exercises[0]).toEqual({
+	const [{ exercises }] = await registry.loadLessons(registry.getSchoolChapter(45001, 7, 'mathe')!);
+	expect(exercises[0]).toEqual({
+		id: expect.any(String),
 		type: 'matching',
 		instruction: { en: 'Match.' },
 		pairs: [{ left: { de: 'Größe' }, right: { en: 'size' } }]
@@ -103,7 +127,9 @@ test('a list of the server is taken as it is, an empty one too', async () => {
 	await registry.loadChapters('de');
 	await registry.loadSchoolChapters(7, 'mathe');
 	await registry.loadSchoolChapters(7, 'mathe');
-	expect(registry.getChapters('de')).toEqual([chapter(2)]);
+	const [only] = registry.getChapters('de');
+	expect(only).toEqual(outlineOf(chapter(2)));
+	expect(await registry.loadLessons(only)).toEqual(chapter(2).lessons);
 	expect(registry.hasSchoolChapters(7, 'mathe')).toBe(false);
 	expect(requests).toHaveLength(2);
 });
@@ -128,4 +154,27 @@ test('a course that could not be had is asked for again, an empty one is not', a
 	expect(registry.hasChapters('fr')).toBe(false);
 	expect(requests.filter((path) => path.includes('fr'))).toHaveLength(2);
 	expect(requests.filter((path) => path.includes('geschichte'))).toHaveLength(1);
+});
+
+test('lessons keep their exercises for good, and are asked for again after a failure', async () => {
+	const registry = await freshRegistry();
+	await registry.loadChapters('de');
+	const [first] = registry.getChapters('de');
+	const answer = loadLevel;
+	loadLevel = () => Promise.reject(new TypeError('offline'));
+	await expect(registry.loadLessons(first)).rejects.toThrow('offline');
+	loadLevel = answer;
+	const lessons = await registry.loadLessons(first);
+	expect(lessons[0].teachMoment).toMatchObject({ title: { de: 'Tiere' } });
+	expect(await registry.loadLessons(first)).toBe(lessons);
+});
+
+test('what authors write arrives as an outline and its lessons', async () => {
+	const { outline, lessons } = await languageCourses.get('de')!();
+	expect(outline.map(({ id }) => id)).toEqual(Array.from({ length: 60 }, (_, i) => i + 1));
+	const { default: advanced } = await lessons.C2!();
+	expect(Object.keys(advanced)).toHaveLength(10);
+	expect(advanced[60].map(({ exercises }) => exercises.length)).toEqual(
+		outline[59].lessons.map(({ exerciseCount }) => exerciseCount)
+	);
 });

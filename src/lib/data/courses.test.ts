@@ -21,14 +21,14 @@ async function loadCourses(): Promise<Map<string, () => Promise<CourseModule>>> 
 			publicDir: false,
 			resolve: { alias: { $lib: fromHere('..') } },
 			build: {
-				ssr: fromHere('courseMaps.ts'),
+				ssr: fromHere('testing/allCourses.ts'),
 				outDir,
 				minify: false,
 				rolldownOptions: { output: { codeSplitting: false } }
 			}
 		});
-		const { languageCourses, schoolCourses } = await import(pathToFileURL(`${outDir}/courseMaps.js`).href);
-		return new Map([...languageCourses, ...schoolCourses]);
+		const { allCourses } = await import(pathToFileURL(`${outDir}/allCourses.js`).href);
+		return new Map(Object.entries(allCourses));
 	} finally {
 		rmSync(outDir, { recursive: true });
 	}

@@ -1,5 +1,5 @@
 // Turns the plain texts of a course's module into texts by language.
-import type { Chapter, Exercise, ExerciseType, LocalizedText, StoryIntro } from './types';
+import type { ChapterOutline, Exercise, ExerciseType, Lesson, LocalizedText, StoryIntro } from './types';
 
 /** Which fields of a record are texts. Lists are walked through. */
 type TextFields = { [field: string]: true | TextFields };
@@ -18,15 +18,16 @@ const chapterTexts: TextFields = {
 		nextChapterTeaser: true,
 		vocabPreview: wordTexts
 	},
-	lessons: {
+	lessons: { title: true, extraWords: wordTexts }
+};
+const lessonTexts: TextFields = {
+	title: true,
+	teachMoment: {
 		title: true,
-		teachMoment: {
-			title: true,
-			grammarTip: true,
-			examples: true,
-			vocabItems: wordTexts,
-			dialog: { text: true, translation: true }
-		}
+		grammarTip: true,
+		examples: true,
+		vocabItems: wordTexts,
+		dialog: { text: true, translation: true }
 	}
 };
 
@@ -75,22 +76,22 @@ export function localizeExercise(exercise: Exercise, isSchool: boolean): Exercis
 	return localize(exercise, fields, isSchool);
 }
 
-/** A new record; the module's own stays as it is. The exercises of language courses keep their plain texts. */
-export function localizeChapter(chapter: Chapter, isSchool: boolean): Chapter {
-	const copy = localize(chapter, chapterTexts, isSchool);
+export function localizeChapter(chapter: ChapterOutline, isSchool: boolean): ChapterOutline {
+	return localize(chapter, chapterTexts, isSchool);
+}
+
+/** The exercises of language courses keep their plain texts. */
+export function localizeLesson(lesson: Lesson, isSchool: boolean): Lesson {
+	const copy = localize(lesson, lessonTexts, isSchool);
 	if (!isSchool) return copy;
-	const lessons = copy.lessons.map((lesson) => ({
-		...lesson,
-		exercises: lesson.exercises.map((exercise) => localizeExercise(exercise, isSchool))
-	}));
-	return { ...copy, lessons };
+	return { ...copy, exercises: copy.exercises.map((exercise) => localizeExercise(exercise, isSchool)) };
 }
 
 /** The chapters with the scenes of the course's own table in place of theirs. */
 export function attachStoryIntros(
-	chapters: Chapter[],
+	chapters: ChapterOutline[],
 	storyIntros: Record<number, StoryIntro> = {}
-): Chapter[] {
+): ChapterOutline[] {
 	return chapters.map((chapter) =>
 		storyIntros[chapter.id] ? { ...chapter, storyIntro: storyIntros[chapter.id] } : chapter
 	);

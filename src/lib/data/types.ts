@@ -250,6 +250,18 @@ export interface CourseModule {
 	storyIntros?: Record<number, StoryIntro>;
 }
 
+/** A lesson as lists show it. */
+export interface LessonOutline extends Omit<Lesson, 'teachMoment' | 'exercises'> {
+	exerciseCount: number;
+	/** Words that it teaches and the chapter's list lacks. */
+	extraWords: VocabItem[];
+}
+
+/** A chapter as all screens know it. What is done in its lessons comes later. */
+export interface ChapterOutline extends Omit<Chapter, 'lessons'> {
+	lessons: LessonOutline[];
+}
+
 export interface LessonProgress {
 	lessonId: number;
 	completed: boolean;

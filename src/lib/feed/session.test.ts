@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
-import type { Chapter, Exercise, SubjectKey } from '$lib/data/types';
+import type { ChapterOutline, Exercise, Lesson, SubjectKey } from '$lib/data/types';
 import { srsStore } from '$lib/stores/srs.svelte';
 import { calcAnswerXp, getWeakTopics, type FeedAnswer } from './scoring';
 import { feedStore } from './session.svelte';
@@ -44,9 +44,11 @@ beforeEach(() => {
 	schoolCourses = {};
 	vi.spyOn(courseRegistry, 'loadSchoolChapters').mockResolvedValue();
 	vi.spyOn(courseRegistry, 'getSchoolChapters').mockImplementation((_, subject) => {
-		const exercises = schoolCourses[subject];
-		return exercises ? [{ lessons: [{ exercises }] } as unknown as Chapter] : [];
+		return schoolCourses[subject] ? [{ school: { subject } } as ChapterOutline] : [];
 	});
+	vi.spyOn(courseRegistry, 'loadLessons').mockImplementation(async ({ school }) => [
+		{ exercises: schoolCourses[school!.subject] } as Lesson
+	]);
 });
 afterEach(() => {
 	vi.useRealTimers();

@@ -2,7 +2,14 @@
 // course of the target language.
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
 import { LOCAL_QUESTION_BANKS } from '$lib/data/questionBanks';
-import { CEFR_LEVELS, type CefrLevel, type Chapter, type SubjectKey, type TargetLang } from '$lib/data/types';
+import {
+	CEFR_LEVELS,
+	type CefrLevel,
+	type ChapterOutline,
+	type Exercise,
+	type SubjectKey,
+	type TargetLang
+} from '$lib/data/types';
 import { resolveText } from '$lib/i18n/resolveText';
 import { shuffle } from '$lib/shell/random';
 import { srsStore } from '$lib/stores/srs.svelte';
@@ -24,8 +31,8 @@ const REMEMBERED_TYPES = 7;
 
 // None of them keeps an empty list: a course that is not there yet can still arrive.
 const bankQuestions = new Map<string, FeedQuestion[]>();
-const courseExercises = new Map<string, FeedQuestion[]>();
 const schoolQuestions = new Map<string, FeedQuestion[]>();
+const courseQuestions = new WeakMap<ChapterOutline, FeedQuestion[]>();
 
 /** Puts one batch more into the session's queue. Never fails. */
 export async function loadMoreQuestions(): Promise<void> {
@@ -35,6 +42,8 @@ export async function loadMoreQuestions(): Promise<void> {
 		batch = pickSchoolBatch();
 	} else {
 		const [pooled] = await Promise.all([fetchPool(targetLanguage, level), loadBanks(targetLanguage)]);
+		const courseArrives = loadCourseExercises(targetLanguage, levelWindow(level, session.combo, false).cap);
+		if (pooled.length === 0 && !bankQuestions.has(targetLanguage)) await courseArrives;
 		if (start !== session.start) return;
 		batch = pooled.length > 0 ? pooled : pickAdaptiveBatch(targetLanguage, level);
 	}
@@ -66,15 +75,28 @@ async function loadBanks(targetLanguage: string): Promise<void> {
 	}
 }
 
-const exercisesOf = (chapters: Chapter[]) =>
-	chapters.flatMap(({ lessons }) => lessons.flatMap(({ exercises }) => exercises));
+async function exercisesOf(chapter: ChapterOutline): Promise<Exercise[]> {
+	return (await courseRegistry.loadLessons(chapter)).flatMap(({ exercises }) => exercises);
+}
+
+/** Fetches the course's exercises up to a level. They join the draws when they have arrived. */
+async function loadCourseExercises(targetLanguage: string, cap: number): Promise<void> {
+	try {
+		await courseRegistry.loadChapters(targetLanguage);
+		for (const chapter of courseRegistry.getChapters(targetLanguage)) {
+			if (courseQuestions.has(chapter) || levelPlace(chapter) > cap) continue;
+			courseQuestions.set(
+				chapter,
+				(await exercisesOf(chapter)).map((one) => toFeedQuestion(one))
+			);
+		}
+	} catch (error) {
+		console.error('Failed to fetch questions:', error);
+	}
+}
 
 export function getCourseExercises(targetLanguage: string): FeedQuestion[] {
-	const known = courseExercises.get(targetLanguage);
-	if (known) return known;
-	const questions = exercisesOf(courseRegistry.getChapters(targetLanguage)).map((one) => toFeedQuestion(one));
-	if (questions.length > 0) courseExercises.set(targetLanguage, questions);
-	return questions;
+	return courseRegistry.getChapters(targetLanguage).flatMap((chapter) => courseQuestions.get(chapter) ?? []);
 }
 
 /** The exercises of a school course, in random order. */
@@ -82,7 +104,9 @@ export async function loadSchoolQuestions(grade: number, subject: SubjectKey): P
 	const key = `${grade}:${subject}`;
 	if (!schoolQuestions.has(key)) {
 		await courseRegistry.loadSchoolChapters(grade, subject);
-		const questions = exercisesOf(courseRegistry.getSchoolChapters(grade, subject))
+		const lessons = await Promise.all(courseRegistry.getSchoolChapters(grade, subject).map(exercisesOf));
+		const questions = lessons
+			.flat()
 			.filter((exercise) => !isListening(exercise))
 			.map((exercise) => toFeedQuestion(exercise, { _schoolGrade: grade, _schoolSubject: subject }));
 		if (questions.length > 0) schoolQuestions.set(key, questions);
@@ -90,7 +114,7 @@ export async function loadSchoolQuestions(grade: number, subject: SubjectKey): P
 	return shuffle(schoolQuestions.get(key) ?? []);
 }
 
-const levelPlace = ({ level }: FeedQuestion) => CEFR_LEVELS.indexOf(level);
+const levelPlace = ({ level }: { level: CefrLevel }) => CEFR_LEVELS.indexOf(level);
 
 /** All questions of the language up to a level, each once, in random order. */
 export function buildLocalQuestionSet(targetLanguage: string, highest: CefrLevel): FeedQuestion[] {

@@ -62,8 +62,8 @@ async function lookUp(word: string, language: TargetLang): Promise<string | unde
 
 async function readDictionary(language: TargetLang): Promise<Map<string, string>> {
 	const words = new Map<string, string>();
-	const { allChapters } = await languageCourses.get(language)!();
-	const entries = allChapters.flatMap(({ vocabulary }) => vocabulary);
+	const { outline } = await languageCourses.get(language)!();
+	const entries = outline.flatMap(({ vocabulary }) => vocabulary);
 	const add = (key: string, translation: LocalizedText) => {
 		const text = typeof translation === 'string' ? translation : (translation.de ?? translation.en);
 		if (key && text && !words.has(key)) words.set(key, text);

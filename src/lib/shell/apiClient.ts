@@ -1,9 +1,7 @@
 // Requests to the server. The session travels in a cookie that the app never sees; what the app keeps is only a
 // mark that somebody has signed in.
 import type { AuthUser } from '$lib/data/apiRecords';
-import { deviceStorage } from './storage';
-
-const SIGNED_IN_KEY = 'skolvana-signed-in';
+import { deviceStorage, SIGNED_IN_KEY } from './storage';
 
 export interface RequestOptions {
 	method?: string;

@@ -3,6 +3,7 @@ import { invalidateAll } from '$app/navigation';
 import type { AuthUser } from '$lib/data/apiRecords';
 import { apiFetch, clearAuth, setAuthToken } from './apiClient';
 import { isNative } from './native';
+import { OWNER_KEY, SIGNED_IN_KEY } from './storage';
 
 /** The user inside the native shell. Null in browsers, for visitors and guests, and until the server has answered. */
 export const nativeUser = $state<{ current: AuthUser | null }>({ current: null });
@@ -37,4 +38,9 @@ async function fetchUser(): Promise<{ user: AuthUser | null } | null> {
  */
 export async function sessionChanged(): Promise<void> {
 	await Promise.all([askNativeUser(), invalidateAll()]);
+}
+
+/** For `storage` events: all windows share the session, so a login or logout in another one holds here too. */
+export function followOtherWindow({ key, newValue }: StorageEvent, userId: string | undefined): void {
+	if (key === SIGNED_IN_KEY || (key === OWNER_KEY && newValue !== userId)) void sessionChanged();
 }

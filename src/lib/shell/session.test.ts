@@ -2,9 +2,10 @@
 import { invalidateAll } from '$app/navigation';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { apiFetch, apiJson, clearAuth, hasAuthToken, setAuthToken } from './apiClient';
-import { nativeUser, sessionChanged } from './session.svelte';
+import { followOtherWindow, nativeUser, sessionChanged } from './session.svelte';
 
 vi.mock('$app/navigation');
+afterEach(() => void vi.clearAllMocks());
 
 const fetch = vi.fn<(path: string, options: RequestInit) => Promise<Response>>();
 const ana = { id: '1', name: 'Ana' };
@@ -69,4 +70,15 @@ test('an answer from before the logout does not count', async () => {
 	answerLate(Response.json({ user: ana }));
 	await early;
 	expect([nativeUser.current, hasAuthToken()]).toEqual([null, false]);
+});
+
+test.each([
+	['a logout', 'skolvana-signed-in', null, 1],
+	['a login', 'skolvana-signed-in', '1', 1],
+	['somebody else', 'skolvana-chapters-owner', '2', 1],
+	['the same user', 'skolvana-chapters-owner', '1', 0],
+	['anything else', 'skolvana-prefs', '{}', 0]
+])('%s in another window', (_, key, newValue, reloads) => {
+	followOtherWindow(new StorageEvent('storage', { key, newValue }), ana.id);
+	expect(invalidateAll).toHaveBeenCalledTimes(reloads);
 });

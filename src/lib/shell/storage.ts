@@ -57,3 +57,8 @@ function keeper(name: Area) {
 export const deviceStorage = keeper('localStorage');
 /** Ends with the browser tab. */
 export const tabStorage = keeper('sessionStorage');
+
+/** Whether somebody has signed in. */
+export const SIGNED_IN_KEY = 'skolvana-signed-in';
+/** Whose learning progress the device keeps. */
+export const OWNER_KEY = 'skolvana-chapters-owner';

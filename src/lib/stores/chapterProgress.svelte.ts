@@ -16,7 +16,7 @@ import {
 	withLesson
 } from '$lib/data/progressRules';
 import type {
-	Chapter,
+	ChapterOutline,
 	ChapterProgress,
 	LessonProgress,
 	LessonResult,
@@ -132,13 +132,13 @@ class ChapterProgressStore {
 	}
 
 	/** The first chapter that is not completed, else the last one. */
-	getCurrentChapterId(chapters: Chapter[], course: ProgressCourseKey): number {
+	getCurrentChapterId(chapters: ChapterOutline[], course: ProgressCourseKey): number {
 		const open = chapters.find(({ id }) => !this.getProgress(id, course)?.completed);
 		return (open ?? chapters.at(-1))?.id ?? 1;
 	}
 
 	/** The first lesson that is not completed, else the last one. */
-	getCurrentLessonId(chapterId: number, { lessons }: Chapter, course: ProgressCourseKey): number {
+	getCurrentLessonId(chapterId: number, { lessons }: ChapterOutline, course: ProgressCourseKey): number {
 		const open = lessons.find(({ id }) => !this.getLessonProgress(chapterId, id, course)?.completed);
 		return (open ?? lessons.at(-1))?.id ?? 1;
 	}

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import type { Chapter, LessonResult } from '$lib/data/types';
+import type { ChapterOutline, LessonResult } from '$lib/data/types';
 
 const RECORDS = 'skolvana-chapters';
 const requests: { path: string; body: Record<string, unknown> }[] = [];
@@ -54,7 +54,7 @@ describe('unlocking', () => {
 
 	test('the current chapter is the first one that is not completed', async () => {
 		const store = await openWindow();
-		const chapters = [1, 2].map((id) => ({ id, lessons: [{ id: 1 }] }) as Chapter);
+		const chapters = [1, 2].map((id) => ({ id, lessons: [{ id: 1 }] }) as ChapterOutline);
 		const current = () => store.getCurrentChapterId(chapters, 'de');
 		const finish = (id: number) => {
 			store.completeLesson(run(id, 1, 80), 'de');

@@ -14,23 +14,18 @@ vi.mock('./prefs.svelte', () => ({
 	getPrefs: () => ({ targetLanguage }),
 	initPrefs: (loggedIn: boolean) => (loggedIn ? wait('preferences') : Promise.resolve())
 }));
-vi.mock('./chapterProgress.svelte', () => ({
-	chapterProgressStore: {
-		setAccount: (account: string | null) => calls.push(`owner ${account}`),
+const stores = {
+	progress: {
+		setAccount: (account: string | null) => void calls.push(`owner ${account}`),
 		initWithAuth: (account: string | null, language: string) => {
 			calls.push(`sync ${account} ${language}`);
 			return wait('sync');
 		}
-	}
-}));
-vi.mock('$lib/data/courseRegistry.svelte', () => ({
-	courseRegistry: { loadChapters: async (language: string) => void calls.push(`course ${language}`) }
-}));
+	},
+	courses: { loadChapters: async (language: string) => void calls.push(`course ${language}`) }
+};
 
-/** Waits until nothing moves any more. One step may start the import for the next. */
-async function settled() {
-	for (let step = 0; step < 3; step++) await vi.dynamicImportSettled();
-}
+const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => {
 	vi.resetModules();
@@ -41,7 +36,7 @@ beforeEach(() => {
 
 async function openApp() {
 	const state = await import('./loginState');
-	state.appOpens();
+	state.appOpens(stores);
 	return state;
 }
 
@@ -50,7 +45,7 @@ test('a public page loads neither progress nor courses', async () => {
 	void applyLoginState(null);
 	await settled();
 	expect(calls).toEqual([]);
-	appOpens();
+	appOpens(stores);
 	await settled();
 	expect(calls).toEqual(['owner null', 'course de', 'sync null de']);
 });

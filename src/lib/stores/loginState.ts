@@ -1,16 +1,20 @@
 // Keeps the stores in step with who is signed in and which language is learned. Only the root frame calls it.
 import type { AuthUser } from '$lib/data/apiRecords';
+import type { courseRegistry } from '$lib/data/courseRegistry.svelte';
 import { DEFAULT_TARGET_LANG } from '$lib/i18n/languages';
+import type { chapterProgressStore } from './chapterProgress.svelte';
 import { getPrefs, initPrefs } from './prefs.svelte';
 
-// Public pages have the root frame too, but need neither courses nor progress: those wait for the first app page.
-let openApp: () => void;
-const appOpened = new Promise<void>((resolve) => (openApp = resolve));
-/** To be called when an app page opens. */
-export const appOpens = (): void => openApp();
+interface LearningStores {
+	courses: Pick<typeof courseRegistry, 'loadChapters'>;
+	progress: Pick<typeof chapterProgressStore, 'setAccount' | 'initWithAuth'>;
+}
 
-const importProgress = async () => (await import('./chapterProgress.svelte')).chapterProgressStore;
-const importCourses = async () => (await import('$lib/data/courseRegistry.svelte')).courseRegistry;
+// Public pages have the root frame too, but need neither courses nor progress: the first app page brings them along.
+let takeStores: (stores: LearningStores) => void;
+const learningStores = new Promise<LearningStores>((resolve) => (takeStores = resolve));
+/** To be called when an app page opens. */
+export const appOpens = (stores: LearningStores): void => takeStores(stores);
 
 let latestRun = 0;
 let account: string | null = null;
@@ -24,8 +28,7 @@ export async function applyLoginState(user: AuthUser | null): Promise<void> {
 	account = user?.id ?? null;
 	openedLanguage = null;
 	const preferences = initPrefs(user !== null);
-	await appOpened;
-	const progress = await importProgress();
+	const { progress } = await learningStores;
 	if (run !== latestRun) return;
 	progress.setAccount(account);
 	await preferences;
@@ -43,11 +46,11 @@ const targetLanguage = () => getPrefs().targetLanguage || DEFAULT_TARGET_LANG;
 async function openCourse(run: number): Promise<void> {
 	const language = targetLanguage();
 	openedLanguage = language;
-	const courses = await importCourses();
+	const { courses, progress } = await learningStores;
 	await courses.loadChapters(language);
 	// The progress store drops a call that comes during another one, so they queue up here.
 	progressSync = progressSync.then(async () => {
-		if (run === latestRun) await (await importProgress()).initWithAuth(account, language);
+		if (run === latestRun) await progress.initWithAuth(account, language);
 	});
 	await progressSync;
 }

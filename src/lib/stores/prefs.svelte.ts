@@ -51,6 +51,7 @@ export function loadPrefs(): void {
 	if (loaded) return;
 	loaded = true;
 	addEventListener('pagehide', pushNow);
+	addEventListener('storage', takeOver);
 	if (!deviceStorage.available) return;
 	const stored = deviceStorage.getJson(STORAGE_KEY);
 	if (isRecord(stored)) Object.assign(prefs, stored);
@@ -59,6 +60,16 @@ export function loadPrefs(): void {
 		prefs.uiLanguage = uiLanguage;
 		store();
 	}
+}
+
+/** Takes up what another window has changed, or the next change here would take it back. */
+function takeOver({ key }: StorageEvent): void {
+	if (key !== STORAGE_KEY) return;
+	const stored = deviceStorage.getJson(STORAGE_KEY);
+	if (!isRecord(stored)) return;
+	const { uiLanguage } = prefs;
+	Object.assign(prefs, stored);
+	if (prefs.uiLanguage !== uiLanguage) void setUILanguage(prefs.uiLanguage);
 }
 
 /** Switches the mirroring to the account on or off. */

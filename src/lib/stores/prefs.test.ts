@@ -47,6 +47,15 @@ test('the device keeps every field, and the interface language of this visit', a
 	expect(posts).toEqual([]);
 });
 
+test('what another window has changed stays when something is changed here', async () => {
+	const [here, there] = [await openPage(), await openPage()];
+	here.loadPrefs();
+	there.updatePrefs({ targetLanguage: 'fr', cefrLevel: 'B2' });
+	dispatchEvent(new StorageEvent('storage', { key: 'skolvana-prefs' }));
+	here.updatePrefs({ soundEnabled: false });
+	expect(stored()).toMatchObject({ targetLanguage: 'fr', cefrLevel: 'B2', soundEnabled: false });
+});
+
 test('a burst of changes is one post with the whole record', async () => {
 	const { initPrefs, updatePrefs } = await openPage();
 	const ready = initPrefs(true);

@@ -2,10 +2,9 @@
 // have the plain key, those of all others lie aside until they sign in again.
 import { readChapters } from '$lib/data/progressRecords';
 import type { ChapterProgress } from '$lib/data/types';
-import { deviceStorage } from '$lib/shell/storage';
+import { deviceStorage, OWNER_KEY } from '$lib/shell/storage';
 
 const RECORDS_KEY = 'skolvana-chapters';
-const OWNER_KEY = 'skolvana-chapters-owner';
 const asideKey = (account: string) => `${RECORDS_KEY}-${account}`;
 
 /** The account that signed in last. Null while there was none: such records go into the next one. */

@@ -5,6 +5,7 @@ import { deviceStorage } from '$lib/shell/storage';
 import {
 	CARD_LIMIT,
 	cardIdOf,
+	compare,
 	dueCards,
 	HISTORY_LIMIT,
 	mixDueQuestions,
@@ -39,6 +40,8 @@ class SrsStore {
 	#cards = new Map<string, ReviewCard>();
 	#history: AnswerRecord[] = [];
 	#topics = new Map<string, TopicDifficulty>();
+	/** As this page has last read or written it. Another text comes from another window. */
+	#storedHistory: string | null = null;
 	#initialized = false;
 	#changes = $state(0);
 
@@ -55,19 +58,23 @@ class SrsStore {
 		return this.#initialized;
 	}
 
+	/** Joins the stored memory with this page's: another window may have added to it, or a write was refused. */
 	init(): void {
 		if (!deviceStorage.available) return;
+		this.#storedHistory = deviceStorage.get(HISTORY_KEY);
 		const cards = readRecords(CARDS_KEY, isCard);
 		const history = readRecords(HISTORY_KEY, isAnswer);
 		const topics = readRecords(TOPICS_KEY, isTopic);
-		if (cards) this.#cards = new Map(cards.map((card) => [card.id, card]));
-		if (history) this.#history = history;
-		if (topics) this.#topics = new Map(topics.map((record) => [record.topic, record]));
+		this.#cards = join(cards, this.#cards.values(), 'id', 'lastReviewedAt');
+		this.#topics = join(topics, this.#topics.values(), 'topic', 'lastAttemptAt');
+		this.#history = [...join(history, this.#history, 'id', 'timestamp').values()]
+			.sort((a, b) => compare(a.timestamp, b.timestamp))
+			.slice(-HISTORY_LIMIT);
 		this.#initialized = true;
 		this.#changes++;
 		// So the first answer doesn't wait for thousands of records. Two pieces, since a slow phone takes a while.
-		setTimeout(() => cards?.forEach(textOf));
-		setTimeout(() => history?.forEach(textOf));
+		setTimeout(() => cards.forEach(textOf));
+		setTimeout(() => history.forEach(textOf));
 	}
 
 	processAnswer(
@@ -80,7 +87,7 @@ class SrsStore {
 		userAnswer: ExerciseAnswer,
 		correctAnswer: unknown
 	): void {
-		if (!this.#initialized) this.init();
+		if (!this.#initialized || deviceStorage.get(HISTORY_KEY) !== this.#storedHistory) this.init();
 		const now = Date.now();
 		const card = reviewCard(this.getOrCreateCard(question), { correct, timeMs, targetLanguage }, now);
 		this.#cards.set(card.id, card);
@@ -106,7 +113,8 @@ class SrsStore {
 		this.#topics.set(card.topic, topic);
 
 		writeRecords(CARDS_KEY, [...this.#cards.values()]);
-		writeRecords(HISTORY_KEY, this.#history.slice(-HISTORY_LIMIT));
+		this.#storedHistory =
+			writeRecords(HISTORY_KEY, this.#history.slice(-HISTORY_LIMIT)) ?? this.#storedHistory;
 		writeRecords(TOPICS_KEY, [...this.#topics.values()]);
 		this.#changes++;
 	}
@@ -167,10 +175,25 @@ class SrsStore {
 
 export const srsStore = new SrsStore();
 
-/** The stored records that are sound, or null when there is no readable list. */
-function readRecords<T>(key: string, isSound: (value: unknown) => value is T): T[] | null {
+/** The stored records that are sound. */
+function readRecords<T>(key: string, isSound: (value: unknown) => value is T): T[] {
 	const stored = deviceStorage.getJson(key);
-	return Array.isArray(stored) ? stored.filter(isSound) : null;
+	return Array.isArray(stored) ? stored.filter(isSound) : [];
+}
+
+/** All records by their id. Of two with the same one the newer stays. */
+function join<Id extends string, Time extends string, T extends Record<Id | Time, string>>(
+	stored: readonly T[],
+	own: Iterable<T>,
+	id: Id,
+	time: Time
+): Map<string, T> {
+	const joined = new Map(stored.map((record) => [record[id] as string, record]));
+	for (const record of own) {
+		const other = joined.get(record[id]);
+		if (!other || other[time] <= record[time]) joined.set(record[id], record);
+	}
+	return joined;
 }
 
 // Records are never changed but replaced. So each is turned into text only once, not again with every answer.
@@ -182,9 +205,10 @@ function textOf(record: object): string {
 	return text;
 }
 
-function writeRecords(key: string, records: readonly object[]): void {
-	// A refused write changes nothing here: the memory goes on until the page is closed.
-	deviceStorage.set(key, `[${records.map(textOf).join()}]`);
+/** Gives the text that is stored now. A refused write gives null and changes nothing else: the memory goes on. */
+function writeRecords(key: string, records: readonly object[]): string | null {
+	const text = `[${records.map(textOf).join()}]`;
+	return deviceStorage.set(key, text) ? text : null;
 }
 
 type Fields = Record<string, unknown>;

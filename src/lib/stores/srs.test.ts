@@ -67,7 +67,10 @@ describe('srsStore', () => {
 		store.processAnswer(ask(7), true, 2500, 'de', 1, 20, 'true', 'true');
 		const [answer] = stored('skolvana-history');
 		localStorage.setItem('skolvana-srs', JSON.stringify(cards));
-		localStorage.setItem('skolvana-history', JSON.stringify(Array(2000).fill(answer)));
+		localStorage.setItem(
+			'skolvana-history',
+			JSON.stringify(Array.from({ length: 2000 }, (_, id) => ({ ...answer, id: `${id}` })))
+		);
 		store.init();
 		vi.advanceTimersByTime(1000);
 		store.processAnswer(ask(5000), true, 2500, 'de', 1, 20, 'true', 'true');
@@ -80,6 +83,20 @@ describe('srsStore', () => {
 		expect(stored('skolvana-history').at(-1).questionId).toBe('q5000');
 	});
 
+	it('keeps what two windows have learned', async () => {
+		const [first, second] = [await startStore(), await startStore()];
+		first.init();
+		second.init();
+		for (const n of [1, 2, 3]) first.processAnswer(ask(n), true, 2500, 'de', 1, 20, 'true', 'true');
+		vi.advanceTimersByTime(1000);
+		second.processAnswer(ask(1), false, 2500, 'de', 0, 0, 'false', 'true');
+		expect(stored('skolvana-srs')).toMatchObject([{ totalSeen: 2, lapses: 1 }, {}, {}]);
+		expect(stored('skolvana-history')).toHaveLength(4);
+		expect(stored('skolvana-difficulty')).toMatchObject([{ totalAttempts: 4, accuracy: 75 }]);
+		first.init();
+		expect(first.getHistory()[0]).toMatchObject({ correct: false });
+	});
+
 	it('goes on when the storage refuses a write', async () => {
 		const store = await startStore();
 		const setItem = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
@@ -87,6 +104,7 @@ describe('srsStore', () => {
 		});
 		store.processAnswer(ask(1), true, 2500, 'de', 1, 20, 'true', 'true');
 		setItem.mockRestore();
+		store.init();
 		expect(store.getHistory()).toHaveLength(1);
 		expect(store.getDueCards('de')).toEqual([]);
 		vi.advanceTimersByTime(60_000);

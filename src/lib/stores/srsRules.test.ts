@@ -92,6 +92,14 @@ describe('updateTopicDifficulty', () => {
 		expect(run(Array(6).fill(true), 4000, asked).topic.suggestedLevel).toBe('B1');
 	});
 
+	it('is not held back by one interruption', () => {
+		let topic: TopicDifficulty | undefined;
+		for (const timeMs of [2500, 2500, 2500, 2500, 600_000, ...Array(8).fill(2500)]) {
+			topic = updateTopicDifficulty(topic, question, { correct: true, timeMs }, [], NOW);
+		}
+		expect(topic).toMatchObject({ suggestedLevel: 'A2' });
+	});
+
 	it.each([
 		['C2', 100, 'C2'],
 		['A1', 0, 'A1'],

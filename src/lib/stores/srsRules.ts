@@ -90,6 +90,8 @@ const LAPSE_MIN_MINUTES = 2;
 const LAPSE_MAX_MINUTES = 5;
 const START_EASE = 2.5;
 const LEAST_EASE = 1.3;
+/** More counts as an interruption: a single long one would keep the mean up for hundreds of answers. */
+const LONGEST_ANSWER_MS = 20_000;
 /** Up to this many answers, a topic's right ones can be worked out again from its rounded percentage. */
 const EXACT_ATTEMPTS = 101;
 
@@ -198,7 +200,7 @@ export function stalestCard(cards: Iterable<ReviewCard>): ReviewCard | undefined
 	return stalest;
 }
 
-const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
+export const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 
 /** The topic's record after an answer. `cards` already know the answer. */
 export function updateTopicDifficulty(
@@ -217,13 +219,14 @@ export function updateTopicDifficulty(
 		suggestedLevel: question.level ?? 'A1'
 	};
 	const totalAttempts = before.totalAttempts + 1;
+	const answerTime = Math.min(timeMs, LONGEST_ANSWER_MS);
 	const rightAnswers = Math.round((before.accuracy / 100) * before.totalAttempts) + (correct ? 1 : 0);
 	const updated = {
 		topic,
 		accuracy:
 			totalAttempts <= EXACT_ATTEMPTS ? percent(rightAnswers, totalAttempts) : accuracyOnCards(cards, topic),
 		totalAttempts,
-		averageTimeMs: Math.round((before.averageTimeMs * before.totalAttempts + timeMs) / totalAttempts),
+		averageTimeMs: Math.round((before.averageTimeMs * before.totalAttempts + answerTime) / totalAttempts),
 		suggestedLevel: before.suggestedLevel,
 		lastAttemptAt: iso(now)
 	};

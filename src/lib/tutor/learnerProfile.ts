@@ -2,7 +2,7 @@
 import type { LearnerProfile } from '$lib/data/apiRecords';
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
 import { completedLessons } from '$lib/data/progressRules';
-import type { Chapter, ChapterProgress, ProgressCourseKey, TargetLang, VocabItem } from '$lib/data/types';
+import type { ChapterOutline, ChapterProgress, ProgressCourseKey, TargetLang, VocabItem } from '$lib/data/types';
 import { resolveText } from '$lib/i18n/resolveText';
 import { readVocabCards, type VocabCard } from '$lib/stores/vocabCards';
 
@@ -33,7 +33,7 @@ export function buildLearnerProfile(
 	}
 }
 
-function profileOf(chapters: Chapter[], records: ChapterProgress[], cards: VocabCard[]): LearnerProfile {
+function profileOf(chapters: ChapterOutline[], records: ChapterProgress[], cards: VocabCard[]): LearnerProfile {
 	const completedIds = new Set(
 		records.filter(({ completed }) => completed).map(({ chapterId }) => chapterId)
 	);
@@ -59,7 +59,7 @@ function profileOf(chapters: Chapter[], records: ChapterProgress[], cards: Vocab
 	};
 }
 
-function currentChapter(chapters: Chapter[], records: ChapterProgress[]) {
+function currentChapter(chapters: ChapterOutline[], records: ChapterProgress[]) {
 	for (const record of records) {
 		const { chapterId, completed, lessonProgress } = record;
 		const chapter = chapters.find(({ id }) => id === chapterId);

@@ -2,7 +2,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
 import { VOCAB_PRACTICE_TOPIC } from '$lib/data/tutorMarks';
-import type { Chapter, ChapterProgress } from '$lib/data/types';
+import type { ChapterOutline, ChapterProgress } from '$lib/data/types';
 import { writeVocabCards } from '$lib/stores/vocabCards';
 import { buildLearnerProfile, emptyProfile } from './learnerProfile';
 import { buildTopicChips, buildTutorGreeting, chooseTopic } from './openers';
@@ -17,7 +17,7 @@ const chapters = Array.from({ length: 25 }, (_, index) => ({
 		translation: 'word'
 	})),
 	lessons: [{}, {}, {}]
-})) as unknown as Chapter[];
+})) as unknown as ChapterOutline[];
 
 const record = (chapterId: number, completed: boolean, lessons = 2) =>
 	({

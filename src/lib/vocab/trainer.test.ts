@@ -12,7 +12,9 @@ const chapter = (id: number, vocabulary: string[], taught: string[] = []) => ({
 	level: 'A1',
 	titleKey: '',
 	vocabulary: vocabulary.map(word),
-	lessons: [{ id: 1, teachMoment: { type: 'vocab-intro', title: '', vocabItems: taught.map(word) } }]
+	lessons: [
+		{ id: 1, exercises: [], teachMoment: { type: 'vocab-intro', title: '', vocabItems: taught.map(word) } }
+	]
 });
 
 let chapters: object[];

@@ -1,6 +1,6 @@
 // The words that the trainer asks: those of the chapters that the learner has reached.
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
-import type { CefrLevel, Chapter, VocabItem } from '$lib/data/types';
+import type { CefrLevel, ChapterOutline, VocabItem } from '$lib/data/types';
 import { resolveText } from '$lib/i18n/resolveText';
 import { shuffle } from '$lib/shell/random';
 import { chapterProgressStore } from '$lib/stores/chapterProgress.svelte';
@@ -22,7 +22,7 @@ export function buildVocabList(language: string): TrainerWord[] {
 		.flatMap(wordsOf);
 }
 
-export function wordsOf({ id, level, vocabulary, lessons }: Chapter): TrainerWord[] {
+export function wordsOf({ id, level, vocabulary, lessons }: ChapterOutline): TrainerWord[] {
 	const entry = ({ word, translation, example, gender }: VocabItem): TrainerWord => ({
 		word,
 		translation: resolveText(translation),
@@ -31,15 +31,7 @@ export function wordsOf({ id, level, vocabulary, lessons }: Chapter): TrainerWor
 		chapterId: id,
 		level
 	});
-	const words = (vocabulary ?? []).map(entry);
-	const known = new Set(words.map(({ word }) => word));
-	for (const { teachMoment } of lessons ?? []) {
-		for (const item of (teachMoment?.type === 'vocab-intro' && teachMoment.vocabItems) || []) {
-			if (!known.has(item.word)) words.push(entry(item));
-			known.add(item.word);
-		}
-	}
-	return words;
+	return [...vocabulary, ...lessons.flatMap(({ extraWords }) => extraWords)].map(entry);
 }
 
 export function countWords(words: readonly TrainerWord[], cards: ReadonlyMap<string, VocabCard>) {

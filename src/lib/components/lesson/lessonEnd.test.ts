@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from 'vitest';
-import type { Chapter, LessonResult } from '$lib/data/types';
+import type { ChapterOutline, LessonResult } from '$lib/data/types';
 import { chapterProgressStore } from '$lib/stores/chapterProgress.svelte';
 import { finishLesson, formatDuration } from './lessonEnd';
 
@@ -17,7 +17,7 @@ test('a run is kept, reported with its best XP, and counted for guests', () => {
 		posts.push([path, xp ?? xpEarned]);
 		return new Response('{}');
 	});
-	const chapter = { id: 1, lessons: [{ id: 1 }, { id: 2 }] } as Chapter;
+	const chapter = { id: 1, lessons: [{ id: 1 }, { id: 2 }] } as ChapterOutline;
 	const run = (lessonId: number, accuracy: number) =>
 		finishLesson({ chapterId: 1, lessonId, accuracy } as LessonResult, chapter, 'de', 'de');
 

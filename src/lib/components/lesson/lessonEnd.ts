@@ -1,6 +1,6 @@
 // What the end of a run through a lesson brings about.
 import { completedLessons } from '$lib/data/progressRules';
-import type { Chapter, LessonResult, ProgressCourseKey, TargetLang } from '$lib/data/types';
+import type { ChapterOutline, LessonResult, ProgressCourseKey, TargetLang } from '$lib/data/types';
 import { reportActivity } from '$lib/stores/activity';
 import { chapterProgressStore } from '$lib/stores/chapterProgress.svelte';
 import { countGuestLesson } from '$lib/stores/guest';
@@ -15,7 +15,7 @@ export interface FinishedLesson {
 /** Keeps the result, reports it as activity in the target language, and counts it for guests. */
 export function finishLesson(
 	result: LessonResult,
-	chapter: Chapter,
+	chapter: ChapterOutline,
 	course: ProgressCourseKey,
 	targetLanguage: TargetLang
 ): FinishedLesson {

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import type { Chapter, LessonResult } from '$lib/data/types';
+import type { ChapterOutline, LessonResult } from '$lib/data/types';
 import { chapterProgressStore } from '$lib/stores/chapterProgress.svelte';
 import { languageCards, schoolCards, type ChapterCardView } from './chapterCards';
 
-const chapter = (id: number, type = 'vocab') => ({ id, lessons: [{ id: 1, type }] }) as Chapter;
+const chapter = (id: number, type = 'vocab') => ({ id, lessons: [{ id: 1, type }] }) as ChapterOutline;
 
 function complete(id: number, course: string) {
 	chapterProgressStore.completeLesson({ chapterId: id, lessonId: 1, accuracy: 100 } as LessonResult, course);

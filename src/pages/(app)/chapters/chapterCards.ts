@@ -1,5 +1,5 @@
 // What the cards of a course show: its chapters with the learner's progress.
-import type { CefrLevel, Chapter, LocalizedText, ProgressCourseKey } from '$lib/data/types';
+import type { CefrLevel, ChapterOutline, LocalizedText, ProgressCourseKey } from '$lib/data/types';
 import { chapterProgressStore } from '$lib/stores/chapterProgress.svelte';
 
 export interface ChapterCardView {
@@ -17,7 +17,7 @@ export interface ChapterCardView {
 	isKlassenarbeit: boolean;
 }
 
-function cardView(chapter: Chapter, course: ProgressCourseKey): ChapterCardView {
+function cardView(chapter: ChapterOutline, course: ProgressCourseKey): ChapterCardView {
 	const { id, icon, titleKey, lessons } = chapter;
 	const progress = chapterProgressStore.getProgress(id, course);
 	const locked = !chapterProgressStore.isChapterUnlocked(id, course);
@@ -37,7 +37,7 @@ function cardView(chapter: Chapter, course: ProgressCourseKey): ChapterCardView 
 }
 
 /** One chapter is current: the first that is not completed. */
-export function languageCards(chapters: Chapter[], course: ProgressCourseKey): ChapterCardView[] {
+export function languageCards(chapters: ChapterOutline[], course: ProgressCourseKey): ChapterCardView[] {
 	const currentId = chapterProgressStore.getCurrentChapterId(chapters, course);
 	return chapters.map((chapter) => {
 		const card = cardView(chapter, course);
@@ -46,7 +46,7 @@ export function languageCards(chapters: Chapter[], course: ProgressCourseKey): C
 }
 
 /** Pupils choose freely, so each chapter that is not completed is current. */
-export function schoolCards(chapters: Chapter[], course: ProgressCourseKey): ChapterCardView[] {
+export function schoolCards(chapters: ChapterOutline[], course: ProgressCourseKey): ChapterCardView[] {
 	return chapters.map((chapter) => ({
 		...cardView(chapter, course),
 		isKlassenarbeit: chapter.lessons.some(({ type }) => type === 'klassenarbeit')

@@ -55,7 +55,7 @@ export default chapter({
 			),
 			exercises: [
 				match('Verbinde die Wörter.', [['aunt', 'Tante'], ['parents', 'Eltern'], ['sister', 'Schwester'], ['brother', 'Bruder']]),
-				choose('Deniz zeigt dir ein Foto: „Das ist der Bruder von meinem Papa." Wer ist das für Deniz?', 'his uncle', ['his aunt', 'his cousin', 'his grandpa'], 'Der Bruder von Mama oder Papa ist „uncle" (Onkel). Ihre Schwester ist „aunt" (Tante).'),
+				choose('Deniz zeigt dir ein Foto: „Das ist der Bruder von meinem Papa." Wie stellt er ihn auf Englisch vor?', 'This is my uncle.', ['This is my aunt.', 'This is my cousin.', 'This is my grandpa.'], 'Der Bruder von Mama oder Papa ist „uncle" (Onkel). Ihre Schwester ist „aunt" (Tante).'),
 				fill('My mum and dad are my _____. (Eltern)', ['parents', 'Parents'], '„Parents" sind Mutter und Vater. Das Wort steckt auch in „grandparents", den Großeltern.'),
 				isTrue('„My cousin" kann ein Junge oder ein Mädchen sein.', { correction: 'Genau! „My cousin Ben" und „my cousin Emma": Ein eigenes Wort für „Cousine" braucht das Englische nicht.' }),
 				choose('Lily aus London ruft ihre Mutter an. Wie meldet sie sich?', 'Hi, Mum!', ['Hi, Dad!', 'Hi, Aunt!', 'Hi, Grandma!'], '„Mum" ist britisch für „Mama". In Amerika schreibt man „Mom".'),
@@ -70,7 +70,7 @@ export default chapter({
 			topic: 'The verb be',
 			teach: tip(
 				'📌 „Be": das wichtigste Verb',
-				'„Sein" heißt „be", und es hat im Präsens drei Formen: „I am", „he / she / it is" und „you / we / they are". Beim Sprechen zieht man sie zusammen: „I\'m", „she\'s", „we\'re". „We" heißt „wir", „they" heißt „sie", wenn es mehrere sind.',
+				'„Sein" heißt „be", und es hat in der Gegenwart drei Formen: „I am", „he / she / it is" und „you / we / they are". Beim Sprechen zieht man sie zusammen: „I\'m", „she\'s", „we\'re". „We" heißt „wir", „they" heißt „sie", wenn es mehrere sind.',
 				['I am tired. — Ich bin müde.', 'She is my aunt. — Sie ist meine Tante.', 'We are friends. — Wir sind Freunde.', 'They are from London. — Sie kommen aus London.']
 			),
 			exercises: [
@@ -94,14 +94,14 @@ export default chapter({
 				['My name is Mila. — Mein Name ist Mila.', 'Is this your cat? — Ist das deine Katze?', 'This is Tom. His mum is nice. — Das ist Tom. Seine Mama ist nett.', 'This is Emma. Her dad is funny. — Das ist Emma. Ihr Papa ist lustig.']
 			),
 			exercises: [
-				choose('Ergänze: „This is my brother. _____ name is Can."', 'His', ['Her', 'He', 'She'], 'Ein Bruder ist ein Junge, also „his name". „He" heißt „er": „He is my brother."'),
+				choose('This is my brother. _____ name is Emre.', 'His', ['Her', 'He', 'She'], 'Ein Bruder ist ein Junge, also „his name". „He" heißt „er": „He is my brother."'),
 				fill('This is my aunt. _____ name is Rosa. (ihr)', ['Her', 'her'], 'Der Name gehört einer Frau, also „her". Bei einem Onkel wäre es „his name".'),
-				isTrue('Tom ist ein Junge. Darum heißt „Toms Schwester" auf Englisch „his sister".', { correction: 'Genau! Es zählt, wem die Schwester „gehört": Tom. Dass sie selbst ein Mädchen ist, spielt keine Rolle.' }),
+				isTrue('Tom hat eine Schwester. Sie ist „his sister", obwohl sie ein Mädchen ist.', { correction: 'Genau! Es zählt, zu wem die Schwester gehört: zu Tom. Bei Emma wäre es „her sister".' }),
 				choose('Der Professor findet einen Hut und fragt dich: „Ist das dein Hut?" Wie fragt er auf Englisch?', 'Is this your hat?', ['Is this you hat?', 'Is this his hat?', 'Is this my hat?'], '„You" heißt „du", „your" heißt „dein": „Is this your hat?" Das kleine „r" macht den Unterschied.'),
 				fill('Hi, I\'m Lucy, and this is _____ dad. (mein)', ['my', 'My'], '„My" passt zu allem, was zu dir gehört: „my dad", „my mum", „my friends".'),
 				order('Du sprichst über Emma. Baue den Satz: „Ihr Opa ist lustig."', 'Her | grandpa | is | funny', 'Emma ist ein Mädchen, also „her": „Her grandpa is funny." Über Tom würdest du „His grandpa …" sagen.'),
 				match('Welche Wörter gehören zusammen?', [['I', 'my'], ['you', 'your'], ['he', 'his'], ['she', 'her']]),
-				fill('Tom is here with _____ cat. (seine)', ['his', 'His'], 'Tom ist ein Junge, also „his cat". Ob die Katze ein Mädchen ist, ist dem Wort egal.')
+				fill('Tom and _____ cat are best friends. (seine)', ['his', 'His'], 'Tom ist ein Junge, also „his cat". Ob die Katze ein Mädchen ist, ist dem Wort egal.')
 			]
 		},
 		{
@@ -118,11 +118,11 @@ export default chapter({
 				choose('Wie sagst du „Sie ist nicht meine Schwester"?', 'She isn\'t my sister.', ['She not is my sister.', 'She no is my sister.', 'She aren\'t my sister.'], '„Not" steht hinter „is": „She is not", kurz „She isn\'t". „Aren\'t" passt zu „you", „we" und „they".'),
 				fill('They _____ my cousins. They\'re my brothers! (sind nicht)', ['aren\'t', 'are not', '\'re not', 'arent'], 'Zu „they" gehört „are", dahinter kommt „not": „They are not", kurz „They aren\'t".'),
 				isFalse('Die Kurzform von „I am not" ist „I amn\'t".', 'Bei „I" rückt das „am" ans „I" heran: „I\'m not". Die Form „isn\'t" gibt es nur bei „he", „she" und „it".'),
-				choose('Welche Frage ist richtig gebaut?', 'Is he your uncle?', ['Are he your uncle?', 'Is your he uncle?', 'Am he your uncle?'], 'Aus „He is your uncle." wird „Is he your uncle?". Nur die ersten zwei Wörter tauschen den Platz.'),
+				choose('Welche Frage ist richtig gebaut?', 'Is he your uncle?', ['Are he your uncle?', 'Is your he uncle?', 'Is he you uncle?'], 'Aus „He is your uncle." wird „Is he your uncle?". Nur die ersten zwei Wörter tauschen den Platz.'),
 				match('Welche Antwort passt zu welcher Frage?', [['Are you tired?', 'Yes, I am.'], ['Is your aunt here?', 'No, she isn\'t.'], ['Is your dad funny?', 'Yes, he is.'], ['Are they friends?', 'No, they aren\'t.']]),
 				order('Baue die Frage: „Ist sie deine Mutter?"', 'Is | she | your | mother', 'In der Frage steht das Verb vorn: „Is she your mother?" Die Antwort wäre „Yes, she is."'),
 				fill('Are you Ben? — No, I _____ not. I\'m Leo. (sein)', ['am', 'Am', '\'m'], 'Gefragt wird mit „are you", geantwortet mit „I am": „No, I am not", kurz „No, I\'m not".'),
-				choose('Der Kater Hamlet sitzt vor seinem leeren Napf und schreit. Mila fragt: „Is he hungry?" Was antwortest du?', 'Yes, he is.', ['Yes, he are.', 'Yes, he am.', 'Yes, he isn\'t.'], 'Die Antwort nimmt das Verb der Frage wieder auf: „Is he …?", „Yes, he is." „Isn\'t" passt nur zu „No".')
+				choose('Der Kater Hamlet sitzt vor seinem leeren Napf und schreit. Mila fragt: „Is he hungry?" Was antwortest du?', 'Yes, he is.', ['Yes, is he.', 'Yes, he are.', 'Yes, he isn\'t.'], 'Erst „he", dann „is": „Yes, he is." Im Deutschen ist es umgekehrt („Ja, ist er"), darum rutscht einem leicht „Yes, is he" heraus.')
 			]
 		},
 		{
@@ -134,10 +134,10 @@ export default chapter({
 				choose('Der Professor zeigt auf ein Bild: „This is my sister. _____ name is Rosalind." Was fehlt?', 'Her', ['His', 'She', 'He'], { explanation: 'Die Schwester ist eine Frau, also „her name". „She" heißt „sie": „She is my sister."', topic: 'my, your, his, her' }),
 				fill('My grandma and my grandpa _____ from Izmir. (sein)', ['are', 'Are'], { explanation: 'Oma und Opa sind zwei, also „they": „They are from Izmir." Eine Oma allein „is from Izmir".', topic: 'The verb be' }),
 				match('Wer ist das in deiner Familie?', [['die Schwester deiner Mutter', 'aunt'], ['der Bruder deines Vaters', 'uncle'], ['die Mutter deiner Mutter', 'grandma'], ['das Kind deiner Tante', 'cousin']], { topic: 'Family members' }),
-				isTrue('In der Frage „Is she your friend?" steht das Verb am Anfang.', { correction: 'Genau! Aus „She is your friend." wird „Is she your friend?": Das Verb rückt nach vorn.', topic: 'Questions and negation with be' }),
+				isTrue('Für eine Frage tauschst du in „She is your friend." nur die ersten zwei Wörter.', { correction: 'Genau! So entsteht „Is she your friend?". Im Deutschen klappt der Trick auch: „Sie ist …", „Ist sie …?"', topic: 'Questions and negation with be' }),
 				order('Baue den Satz: „Sie sind nicht meine Eltern."', 'They | are | not | my | parents', { explanation: '„Not" steht gleich hinter „are": „They are not my parents." Kurz geht es auch: „They aren\'t my parents."', topic: 'Questions and negation with be' }),
 				fill('My friend Paul is ten and _____ sister is six. (seine)', ['his', 'His'], { explanation: 'Paul ist ein Junge, also „his sister". Bei Paula wäre es „her sister".', topic: 'my, your, his, her' }),
-				choose('Ein Satz ist richtig. Welcher?', 'My cousins are funny.', ['My cousins is funny.', 'My cousins am funny.', 'My cousins be funny.'], { explanation: '„Cousins" mit „s" sind mehrere, also „are". „Be" ist die Grundform und steht hier nie allein.', topic: 'The verb be' }),
+				choose('Ein Satz ist richtig. Welcher?', 'My cousins are funny.', ['My cousins is funny.', 'My cousin are funny.', 'My cousins be funny.'], { explanation: '„Cousins" mit „s" sind mehrere, also „are". Ein Cousin allein braucht „is": „My cousin is funny."', topic: 'The verb be' }),
 				order('Du sprichst über Mila. Baue den Satz: „Ihre Tante ist sehr nett."', 'Her | aunt | is | very | nice', { explanation: 'Mila ist ein Mädchen, also „her aunt": „Her aunt is very nice." „Very" (sehr) steht vor „nice", wie im Deutschen.', topic: 'my, your, his, her' })
 			]
 		}

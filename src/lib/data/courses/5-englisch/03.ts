@@ -60,7 +60,7 @@ export default chapter({
 				isTrue('„PE" ist das Fach, in dem du Sportschuhe brauchst.', { correction: '' }),
 				choose('Welches Fach passt? "We sing songs in _____."', 'Music', ['Maths', 'German', 'Geography'], 'Lieder singst du in „Music". Das Wort klingt fast wie „Musik", nur sagst du vorn „mju".'),
 				fill('7 × 8 = 56! We learn that in _____. (Schulfach)', ['Maths', 'Math', 'Mathematics'], 'Mit Zahlen rechnest du in „Maths". In Amerika fehlt das „s": Dort heißt es „Math".'),
-				order('Sag, dass du Musik am liebsten magst. Beginne mit „My".', 'My | favourite | subject | is | Music', '„Favourite" steht vor dem Wort, das du am liebsten magst: „My favourite subject is Music." Genauso: „my favourite day".')
+				order('Sag, dass du Musik am liebsten magst. Beginne mit „My".', 'My | favourite | subject | is | Music', '„Lieblings-" klebt im Deutschen am Fach, „favourite" bleibt ein eigenes Wort: „my favourite subject", „my favourite day".')
 			]
 		},
 		{
@@ -76,10 +76,10 @@ export default chapter({
 			exercises: [
 				match('Verbinde die Wochentage.', [['Tuesday', 'Dienstag'], ['Thursday', 'Donnerstag'], ['Monday', 'Montag'], ['Friday', 'Freitag'], ['Wednesday', 'Mittwoch']]),
 				choose('Deniz hat am „Tuesday" Geburtstag. Er feiert einen Tag später. Wann ist die Party?', 'Wednesday', ['Monday', 'Thursday', 'Friday'], 'Nach „Tuesday" (Dienstag) kommt „Wednesday" (Mittwoch). „Thursday" ist erst der Donnerstag, auch wenn es ähnlich aussieht.'),
-				fill('We have Art _____ Friday. (am)', ['on', 'On'], 'Vor Wochentagen steht „on": „on Friday". Das deutsche „am" lockt dich zu „at", aber das passt nur zu Uhrzeiten.'),
+				fill('We have Art _____ Friday. (am)', ['on', 'On'], 'Vor Wochentagen steht „on": „on Friday". Das deutsche „am" lockt dich zu „at", aber das brauchst du für Uhrzeiten.'),
 				isTrue('Wochentage schreibst du im Englischen immer groß.', { correction: '' }),
 				order('Ordne die Schultage vom ersten bis zum letzten.', 'Monday | Tuesday | Wednesday | Thursday | Friday', 'Die Schulwoche geht von „Monday" bis „Friday". Danach kommt endlich „the weekend".'),
-				choose('Ergänze: "My grandma is here _____ Monday."', 'on', ['at', 'in', 'to'], '„Am Montag" heißt „on Monday". Auch bei „on Saturday" und „on Sunday" bleibt es bei „on".'),
+				choose('Ergänze: "My birthday is _____ Monday."', 'on', ['at', 'in', 'to'], '„Am Montag" heißt „on Monday". Auch bei „on Saturday" und „on Sunday" bleibt es bei „on".'),
 				fill('Today is Wednesday. Tomorrow is _____.', ['Thursday', 'thursday'], 'Nach „Wednesday" kommt „Thursday", der Donnerstag. Merkhilfe: „Thursday" ist der Tag des Donnergottes Thor.')
 			]
 		},
@@ -116,7 +116,7 @@ export default chapter({
 			exercises: [
 				fill('I _____ two German lessons on Monday. (haben)', ['have', 'Have'], '„Ich habe" heißt „I have". Damit zählst du deine Fächer auf: „I have German, Art and PE."'),
 				choose('Du möchtest wissen, was Deniz am Dienstag hat. Welche Frage ist richtig?', 'What do you have on Tuesday?', ['What you do have on Tuesday?', 'What does you have on Tuesday?', 'What do you has on Tuesday?'], 'Nach „What" kommt „do", dann „you", dann „have". Mit „When" geht es genauso: „When do you have PE?"'),
-				order('Baue die Frage: „Wann ist Kunst?"', 'When | is | Art?', 'Mit „is" brauchst du kein „do": „When is Art?" Die Wörter stehen wie im Deutschen.'),
+				order('Baue die Frage: „Wann ist der Test?"', 'When | is | the | test?', 'Mit „is" brauchst du kein „do": „When is the test?" Die Wörter stehen wie im Deutschen.'),
 				isTrue('Vor einem Wochentag steht „on", vor einer Uhrzeit „at".', { correction: '' }),
 				match('Welche Satzteile gehören zusammen?', [['When is', 'the next break?'], ['What do you', 'have on Friday?'], ['My favourite subject', 'is Geography.'], ['I have Maths', 'on Monday.']]),
 				fill('_____ is History? — At eleven o\'clock. (wann)', ['When', 'when', 'What time'], '„When" fragt nach der Zeit, „what" nach einer Sache: „When is History?", aber „What is this?"'),
@@ -131,7 +131,7 @@ export default chapter({
 			teach: tip('🏆 The Big School Quiz', 'Die verrückte Uhr schlägt dreizehn. „Excellent work!", ruft Professor Shakespeare und setzt sich eine Richterperücke auf. „Now it\'s time for my big school quiz!" Mila flüstert: „Gibt es Noten?" – „No, no. Aber wer besteht, bekommt den Schlüssel zum nächsten Stock. Und wer gähnt, muss die Uhr reparieren."'),
 			exercises: [
 				match('Der Professor zeigt auf fünf Bilder. Welches Fach passt?', [['a piano and a song', 'Music'], ['a football and a T-shirt', 'PE'], ['Julius Caesar in Rome', 'History'], ['6 + 5 = 11', 'Maths'], ['the Alps and the Rhine', 'Geography']], { topic: 'School subjects' }),
-				fill('The bus is here at half _____ eight. (8:30)', ['past', 'Past'], { explanation: '8:30 ist eine halbe Stunde nach acht: „half past eight". „Past" heißt hier „nach".', topic: 'Telling the time' }),
+				fill('Hurry up! Our bus is at half _____ eight. (8:30)', ['past', 'Past'], { explanation: '8:30 ist eine halbe Stunde nach acht: „half past eight". „Past" heißt hier „nach".', topic: 'Telling the time' }),
 				choose('Welcher Tag fehlt? "Monday, Tuesday, _____, Thursday"', 'Wednesday', ['Sunday', 'Friday', 'Saturday'], { explanation: 'Zwischen „Tuesday" und „Thursday" liegt „Wednesday", die Mitte der Woche, genau wie der „Mittwoch".', topic: 'Days of the week' }),
 				isFalse('Dein Zug fährt um „half past two", also um halb zwei.', '„Half past two" ist 2:30 Uhr, also halb drei. Um halb zwei wärst du eine Stunde zu früh da.', { topic: 'Telling the time' }),
 				order('Baue den Satz: „Wir haben am Montag um halb elf Kunst." Nenne zuerst den Tag, dann die Uhrzeit.', 'We | have | Art | on | Monday | at | half | past | ten', { explanation: '„Halb elf" ist eine halbe Stunde nach zehn: „We have Art on Monday at half past ten."', topic: 'Timetable' }),

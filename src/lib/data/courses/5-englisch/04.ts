@@ -56,7 +56,7 @@ export default chapter({
 			exercises: [
 				match('Verbinde die Orte im Haus.', [['kitchen', 'Küche'], ['garden', 'Garten'], ['living room', 'Wohnzimmer'], ['bathroom', 'Badezimmer'], ['bedroom', 'Schlafzimmer']]),
 				choose('Pssst, Mila schläft noch! Ergänze: "Mila is in her _____."', 'bedroom', ['kitchen', 'garden', 'bathroom'], 'Im „bedroom" steht das „bed" (Bett). Das Wort verrät dir also selbst, was man dort macht.'),
-				fill('Dad makes a pizza in the _____. (Küche)', ['kitchen', 'Kitchen'], '„Kitchen" und „Küche" sind verwandt. Verwechsle es nicht mit „chicken": Das ist das Hühnchen.'),
+				fill('We have breakfast in the _____. (Küche)', ['kitchen', 'Kitchen'], '„Kitchen" und „Küche" sind verwandt. Verwechsle es nicht mit „chicken": Das ist das Hühnchen.'),
 				isFalse('„Bedroom" ist das Badezimmer.', '„Bedroom" ist das Schlafzimmer, denn „bed" heißt „Bett". Das Badezimmer heißt „bathroom".'),
 				choose('Deniz putzt sich die Zähne. Ergänze: "Deniz is in the _____."', 'bathroom', ['living room', 'garden', 'bedroom'], 'Waschbecken und Zahnbürste sind im „bathroom". „Bath" heißt „Bad" und endet auf ein gelispeltes „th".'),
 				order('Baue den Satz: „Die Katze ist im Garten."', 'The | cat | is | in | the | garden', '„Im" sind im Englischen zwei Wörter: „in the garden". Bei „in der Küche" bleibt es gleich: „in the kitchen".'),
@@ -131,7 +131,7 @@ export default chapter({
 			minutes: 8,
 			teach: tip('🏆 The Grand Home Tour', '„Follow me!", ruft Professor Shakespeare und schwenkt einen Regenschirm wie ein Fremdenführer. „Ich zeige euch mein ganzes Haus. Und ihr sagt mir auf Englisch: What is there? Where is it? How many are there?" Deniz zeigt auf die Uhr über dem Kamin. „Und wenn wir etwas nicht wissen?" – „Then you wash the teacups. Es sind sechzig."'),
 			exercises: [
-				choose('Der Professor steht im Nachthemd da und fragt: "Where is my bed?" Was antwortest du?', 'It\'s in the bedroom.', ['It\'s in the kitchen.', 'It\'s in the bathroom.', 'It\'s in the garden.'], { explanation: '„Bed" steckt schon in „bedroom". Genauso steckt „bath" in „bathroom".', topic: 'Rooms' }),
+				choose('Der Professor steht unter der Dusche, hat Schaum in den Augen und ruft: "Help! Where am I?" Was antwortest du?', 'You\'re in the bathroom.', ['You\'re in the kitchen.', 'You\'re in the bedroom.', 'You\'re in the garden.'], { explanation: 'Geduscht wird im „bathroom". Im „bedroom" würde dabei das „bed" nass.', topic: 'Rooms' }),
 				fill('The mouse is _____ the piano. (hinter)', ['behind', 'Behind'], { explanation: '„Hinter" heißt „behind". Das Gegenteil ist „in front of".', topic: 'Prepositions' }),
 				match('Was gehört in welches Zimmer?', [['a toaster', 'kitchen'], ['a toilet', 'bathroom'], ['a sofa and a TV', 'living room'], ['a bed and a wardrobe', 'bedroom']], { topic: 'Furniture + Rooms' }),
 				isFalse('"The mouse is under the cat." Das heißt: Die Maus sitzt auf der Katze.', 'Die Maus sitzt unter der Katze, denn „under" heißt „unter". Säße sie obendrauf, hieße es „on the cat".', { topic: 'Prepositions' }),

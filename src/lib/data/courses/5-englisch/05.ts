@@ -75,9 +75,9 @@ export default chapter({
 			),
 			exercises: [
 				choose('Ergänze: „We _____ video games at the weekend."', 'play', ['plays', 'playing', 'are play'], 'Nach „we" bleibt das Verb, wie es ist: „We play." Ein „s" kommt nur bei „he", „she" und „it".'),
-				fill('My mum and dad _____ to loud music in the car. (hören)', ['listen', 'Listen'], 'Mama und Papa sind „they", also ohne „s": „They listen to music." Das „to" verrät dir, dass „listen" gesucht ist.'),
-				isFalse('„They plays tennis" ist richtig.', 'Richtig ist „They play tennis". Nach „they" bekommt das Verb kein „s".'),
-				fill('You _____ like a robot! (tanzen)', ['dance', 'Dance'], 'Nach „you" steht das Verb ohne Endung: „You dance." Aus „du tanzt" verschwindet also das „t".'),
+				fill('My mum and dad _____ to loud music every morning. (hören)', ['listen', 'Listen'], 'Mama und Papa sind „they", also ohne „s": „They listen to music." Das „to" verrät dir, dass „listen" gesucht ist.'),
+				isFalse('Bei „they" bekommt das Verb ein „s", denn es sind ja mehrere.', 'Mehrzahl zeigt das „s" nur an Dingen: „two books". Am Verb ist es umgekehrt: „They play", aber „he plays".'),
+				fill('At every party you _____ like a robot! (tanzen)', ['dance', 'Dance'], 'Nach „you" steht das Verb ohne Endung: „You dance." Im Deutschen wechselt sie ständig: „ich tanze, du tanzt, wir tanzen".'),
 				order('Baue den Satz: „Ich treffe meine Freunde."', 'I | meet | my | friends', 'Erst wer, dann das Verb, dann wen: „I meet my friends." Die Reihenfolge bleibt im Englischen immer so.'),
 				choose('Welcher Satz ist richtig?', 'My friends ride their bikes every day.', ['My friends rides their bikes every day.', 'My friends riding their bikes every day.', 'My friends are ride their bikes every day.'], '„My friends" sind mehrere, also „they": „They ride." „Are" hat hier nichts zu suchen, denn „ride" ist schon das Verb.'),
 				fill('Sssh! We _____ TV every Friday at eight. (schauen)', ['watch', 'Watch'], 'Fernsehen heißt „watch TV". „See" passt nicht: Das ist „sehen", ohne dass du dich darauf konzentrierst.')
@@ -98,9 +98,9 @@ export default chapter({
 				fill('Mila _____ a comic every day. (lesen)', ['reads', 'Reads'], 'Mila ist „she", also „reads" mit „s". Lesen zwei Leute, fällt es weg: „They read."'),
 				isFalse('„He gos to school" ist richtig geschrieben.', 'Nach „o" kommt „es": „He goes to school." Genauso wird aus „do" die Form „does".'),
 				choose('Ergänze: „My grandpa _____ TV with the cat."', 'watches', ['watchs', 'watch', 'watching'], '„Watchs" ist ein Zungenbrecher. Darum schiebt das Englische ein „e" ein: „watches".'),
-				fill('My sister _____ in the bathroom. (singen)', ['sings', 'Sings'], '„My sister" ist „she", also „sings". Denk an den Spruch: He, she, it, das „s" muss mit!'),
+				fill('My sister _____ in the bathroom every morning. (singen)', ['sings', 'Sings'], '„My sister" ist „she", also „sings". Denk an den Spruch: He, she, it, das „s" muss mit!'),
 				order('Baue den Satz: „Sie fährt mit ihrem Fahrrad."', 'She | rides | her | bike', '„She" braucht das „s": „She rides her bike." Für „mit" gibt es hier kein eigenes Wort.'),
-				match('Welche Satzteile gehören zusammen?', [['I', 'meet my friends.'], ['You', 'meet your friends.'], ['Emma', 'meets her friends.'], ['Tom', 'meets his friends.']]),
+				match('Sänger singen, Tänzer tanzen. Aber wer bekommt ein „s" am Verb?', [['The singer', 'sings.'], ['The singers', 'sing.'], ['The dancer', 'dances.'], ['The dancers', 'dance.']]),
 				fill('My dog _____ to bed at eight o\'clock. (gehen)', ['goes', 'Goes'], 'Nach „o" hängst du „es" an: „My dog goes to bed." Bei zwei Hunden heißt es „My dogs go to bed".')
 			]
 		},
@@ -111,13 +111,13 @@ export default chapter({
 			topic: 'Negation',
 			teach: tip(
 				'📌 Nein sagen und sagen, wie oft',
-				'„Nicht" heißt bei „I, you, we, they" „don\'t", bei „he, she, it" „doesn\'t". Das „s" steckt dann schon in „doesn\'t", und das Verb bleibt ohne: „She plays", aber „She doesn\'t play". Wie oft etwas passiert, steht vor dem Verb: „always" (immer), „often" (oft), „sometimes" (manchmal), „never" (nie).',
+				'„Nicht" heißt bei „I, you, we, they" „don\'t", bei „he, she, it" „doesn\'t". Das „s" steckt dann schon in „doesn\'t", und das Verb bleibt ohne: „She plays", aber „She doesn\'t play". Wie oft du etwas tust, steht vor Verben wie „play" und „read": „always" (immer), „often" (oft), „sometimes" (manchmal), „never" (nie).',
 				['I don\'t like football. — Ich mag Fußball nicht.', 'He doesn\'t watch TV. — Er sieht nicht fern.', 'I always read in bed. — Ich lese immer im Bett.', 'She never plays chess. — Sie spielt nie Schach.']
 			),
 			exercises: [
 				choose('Ergänze: „Help! I _____ like spiders!"', 'don\'t', ['doesn\'t', 'not', 'am not'], 'Zu „I" gehört „don\'t": „I don\'t like spiders." Das deutsche „nicht" allein, also „not", reicht nicht.'),
 				fill('We _____ play football in the kitchen. Mum says no! (nicht)', ['don\'t', 'do not', 'dont'], 'Nach „we" steht „don\'t", die Kurzform von „do not". Das Verb bleibt, wie es ist: „play".'),
-				isFalse('„She doesn\'t likes cats" ist richtig.', 'Richtig ist „She doesn\'t like cats". Das „s" steckt schon in „doesn\'t", und eines reicht.'),
+				isFalse('Nach „doesn\'t" bekommt das Verb noch ein „s": „She doesn\'t likes cats."', 'Das „s" steckt schon in „doesn\'t", und eines reicht: „She doesn\'t like cats."'),
 				choose('Du hast deinen Schlüssel noch kein einziges Mal vergessen. Ergänze: „I _____ forget my key."', 'never', ['always', 'often', 'sometimes'], { explanation: 'Kein einziges Mal heißt „never" (nie). Ein „don\'t" brauchst du dann nicht mehr.', topic: 'Frequency Adverbs' }),
 				match('Wie oft? Verbinde die Wörter.', [['always', 'immer'], ['often', 'oft'], ['sometimes', 'manchmal'], ['never', 'nie']], { topic: 'Frequency Adverbs' }),
 				order('Baue den Satz: „Er kocht immer Spaghetti."', 'He | always | cooks | spaghetti', { explanation: '„Always" steht vor dem Verb: „He always cooks spaghetti." Im Deutschen steht „immer" dahinter.', topic: 'Frequency Adverbs' }),

@@ -50,7 +50,7 @@ export default chapter({
 			topic: 'Food Vocabulary',
 			teach: tip(
 				'📌 Was auf den Tisch kommt',
-				'Essen lernst du am besten in Gruppen: „fruit" (Obst) wie „apple" und „banana", „vegetables" (Gemüse) wie „carrot" und „potato", „meat" (Fleisch) wie „chicken", „drinks" (Getränke) wie „juice" und „dessert" (Nachtisch). Vieles klingt fast wie im Deutschen: „bread", „milk", „water", „tea". Nur „chips" sind in England Pommes!',
+				'Essen lernst du am besten in Gruppen: „fruit" (Obst) wie „apple" und „banana", „vegetables" (Gemüse) wie „carrot" und „potato", „meat" (Fleisch) wie „chicken", „drinks" (Getränke) wie „juice", „dessert" (Nachtisch) wie „ice cream". Vieles klingt fast wie im Deutschen: „bread", „milk", „water", „tea". Nur „chips" sind in England Pommes!',
 				['I eat an egg for breakfast. — Ich esse zum Frühstück ein Ei.', 'We have chicken and chips for lunch. — Wir essen mittags Hähnchen mit Pommes.', 'I like bread and cheese. — Ich mag Brot und Käse.', 'My sister loves ice cream. — Meine Schwester liebt Eis.']
 			),
 			exercises: [
@@ -58,7 +58,7 @@ export default chapter({
 				choose('Which food is a fruit?', 'banana', ['carrot', 'cheese', 'potato'], '„Fruit" ist Obst, also die „banana". „Carrot" und „potato" sind Gemüse: „vegetables".'),
 				fill('The snowman has a _____ for a nose. (Karotte)', ['carrot', 'Carrot'], '„Carrot" schreibst du mit „c" und doppeltem „r". Auch „carrot cake" gibt es, und der schmeckt!'),
 				isFalse('Bestellst du in London „chips", bekommst du eine Tüte Kartoffelchips.', 'Du bekommst heiße Pommes. Kartoffelchips aus der Tüte heißen in England „crisps".'),
-				choose('Du möchtest zwei Kugeln Eis in der Waffel. Was bestellst du?', 'ice cream', ['ice', 'cream', 'egg'], '„Ice" allein ist nur gefrorenes Wasser, „cream" ist Sahne. Erst zusammen schmeckt es: „ice cream".'),
+				choose('Du möchtest zwei Kugeln Eis in der Waffel. Was bestellst du?', 'ice cream', ['ice', 'cream', 'ice creme'], '„Ice" allein ist nur gefrorenes Wasser, „cream" ist Sahne. Erst zusammen schmeckt es: „ice cream".'),
 				order('Baue den Satz: „Ich esse gern Kuchen."', 'I | like | eating | cake', 'Nach „like" bekommt das Verb „-ing": „I like eating cake." Genauso: „I like drinking tea."'),
 				match('Noch mehr Hunger? Verbinde die Wörter.', [['egg', 'Ei'], ['cake', 'Kuchen'], ['apple', 'Apfel'], ['chips', 'Pommes']])
 			]
@@ -70,15 +70,15 @@ export default chapter({
 			topic: 'some/any',
 			teach: tip(
 				'📌 Eins, etwas oder gar nichts?',
-				'„Ein" heißt „a": „a carrot". Beginnt das Wort mit a, e, i, o oder u, nimmst du „an": „an apple", denn „a apple" stolpert im Mund. „Etwas" oder „ein paar" heißt „some": „some milk". In Verneinungen und Fragen steht dafür „any": „I don\'t have any milk."',
+				'„Ein" heißt „a": „a carrot". Klingt der Wortanfang nach einem Selbstlaut (a, e, i, o, u), nimmst du „an": „an apple", denn „a apple" stolpert im Mund. „Etwas" oder „ein paar" heißt „some": „some milk". In Verneinungen und Fragen steht dafür „any": „I don\'t have any milk."',
 				['I have a banana and an egg. — Ich habe eine Banane und ein Ei.', 'We have some bread. — Wir haben etwas Brot.', 'We don\'t have any cheese. — Wir haben keinen Käse.', 'Do you have any apples? — Habt ihr Äpfel?']
 			),
 			exercises: [
-				choose('Ergänze: „There is _____ apple in my shoe."', 'an', ['a', 'any', 'two'], { explanation: '„Apple" beginnt mit „a", also „an apple". Eine Birne bekommt nur „a", denn „pear" beginnt mit „p": „a pear".', topic: 'a/an' }),
-				fill('Hello? Hello? Oh, this is _____ banana, not my phone! (eine)', ['a', 'A'], { explanation: '„Banana" beginnt mit „b", also „a banana". „An" steht nur vor a, e, i, o und u.', topic: 'a/an' }),
+				choose('Ergänze: „Help! The professor has _____ apple on his head."', 'an', ['a', 'any', 'two'], { explanation: '„Apple" beginnt mit „a", also „an apple". Eine Birne bekommt nur „a", denn „pear" beginnt mit „p": „a pear".', topic: 'a/an' }),
+				fill('Hello? Hello? Oh, this is _____ banana, not my phone! (eine)', ['a', 'A'], { explanation: '„Banana" beginnt mit „b", also „a banana". Ein Apfel am Ohr wäre „an apple".', topic: 'a/an' }),
 				isFalse('„Ein Ei" heißt „a egg".', 'Es heißt „an egg". Vor einem „e" rutscht ein „n" an das „a", damit man es sprechen kann.', { topic: 'a/an' }),
-				choose('Ergänze: „We have _____ milk for the cat."', 'some', ['a', 'an', 'any'], 'Milch kann man nicht zählen, also „some milk" (etwas Milch). „Any" passt nur zu Fragen und Verneinungen.'),
-				fill('We don\'t have _____ eggs. So no cake today! (Verneinung: some oder any?)', ['any', 'Any'], 'Nach „don\'t" steht „any": „We don\'t have any eggs." Im Deutschen heißt das „keine Eier".'),
+				choose('Ergänze: „We have _____ milk for the cat."', 'some', ['a', 'an', 'any'], 'Milch kann man nicht zählen, also „some milk" (etwas Milch). „Any" käme erst, wenn sie alle ist: „We don\'t have any milk."'),
+				fill('We don\'t have _____ eggs. So no cake today! (Verneinung: keine Eier)', ['any', 'Any'], '„Keine Eier" heißt „not any eggs". Das „not" steckt schon in „don\'t", also fehlt nur noch „any".'),
 				choose('Ergänze: „Do you have _____ potatoes?"', 'any', ['a', 'an', 'one'], '„Potatoes" sind mehrere, da passt kein „a". In Fragen heißt „ein paar" meistens „any".'),
 				order('Baue den Satz: „Wir brauchen etwas Brot."', 'We | need | some | bread', 'Der Satz ist keine Frage und keine Verneinung, also „some": „We need some bread."'),
 				fill('Is it a ball or _____ orange?', ['an', 'An'], { explanation: '„Orange" beginnt mit „o", also „an orange". „Ball" beginnt mit „b" und hat ein „a".', topic: 'a/an' })
@@ -110,11 +110,11 @@ export default chapter({
 			topic: 'Ordering',
 			teach: tip(
 				'📌 Höflich bestellen',
-				'Im Café sagst du „Can I have …, please?" oder „I\'d like …, please." Die Bedienung fragt „Anything else?" (Noch etwas?) und sagt beim Bringen „Here you are" (Bitte schön). Den Preis erfährst du mit „How much is it?". Ohne „please" und „thank you" klingt jede Bestellung in England unhöflich.',
+				'Im Café sagst du „Can I have …, please?" oder „I\'d like …, please." Die Bedienung fragt „Anything else?" (Noch etwas?) und sagt beim Bringen „Here you are" (Bitte schön). Den Preis erfährst du mit „How much is it?". Vergiss „please" und „thank you" nicht, sonst klingt deine Bestellung in England schnell wie ein Befehl.',
 				['Can I have a juice, please? — Kann ich bitte einen Saft haben?', 'I\'d like some chips, please. — Ich hätte gern Pommes, bitte.', 'Anything else? — No, thank you. — Noch etwas? — Nein, danke.', 'How much is the tea? — It\'s two pounds. — Wie viel kostet der Tee? — Zwei Pfund.']
 			),
 			exercises: [
-				choose('Du möchtest im Café einen Kakao bestellen. Was ist höflich?', 'Can I have a cocoa, please?', ['Give me a cocoa!', 'I want a cocoa now!', 'You bring a cocoa!'], '„Can I have …, please?" ist eine Frage und klingt freundlich. „Give me" und „I want" klingen wie ein Befehl.'),
+				choose('Du möchtest im Café einen Kakao. Welche Bestellung ist höflich und richtig?', 'Can I have a hot chocolate, please?', ['Can I become a hot chocolate, please?', 'Give me a hot chocolate, quick!', 'I want a hot chocolate now!'], '„Can I have …, please?" klingt freundlich. „Become" sieht aus wie „bekommen", heißt aber „werden": Du würdest selbst zum Kakao.'),
 				fill('Can I _____ a cheese sandwich, please? (haben)', ['have', 'Have'], '„Can I have …?" heißt „Kann ich … haben?". „Have" steht im Englischen vor dem Essen, nicht am Ende.'),
 				isFalse('Wenn du jemandem ein Eis gibst, sagst du „Please!".', 'Beim Geben sagst du „Here you are". „Please" ist nur das „Bitte", wenn du selbst etwas möchtest.'),
 				order('Bestelle etwas Wasser. Das „please" kommt zum Schluss.', 'Can | I | have | some | water | please', '„Can I have some water, please?" Das „please" am Ende ist wie ein kleines Lächeln.'),
@@ -131,9 +131,9 @@ export default chapter({
 			teach: tip('🏆 The Café Finale', 'Professor Shakespeare tauscht den Zylinder gegen eine Kochmütze, die genauso hoch ist. „The café is open! Eure Aufgaben: Essen benennen, Mengen angeben, sagen, was ihr mögt, und eine ganze Bestellung schaffen." Deniz bindet sich eine Serviette um. „Und was gibt es zu gewinnen?" – „The biggest chocolate cake in England!" Hinter der Theke leckt sich Hamlet die Schnauze. „Well … half a chocolate cake."'),
 			exercises: [
 				match('Sortiere die Speisekarte.', [['banana', 'fruit'], ['carrot', 'vegetable'], ['chicken', 'meat'], ['milk', 'drink'], ['ice cream', 'dessert']], { topic: 'Food Vocabulary' }),
-				choose('Der Professor ruft: „Oh no, there is _____ egg under my hat!" Was fehlt?', 'an', ['a', 'any', 'two'], { explanation: '„Egg" beginnt mit „e", also „an egg". Unter einem Hut ist es bald ein Rührei.', topic: 'a/an' }),
+				choose('Der Professor ruft: „Oh no, there is _____ egg under my hat!" Was fehlt?', 'an', ['a', 'any', 'many'], { explanation: '„Egg" beginnt mit „e", also „an egg". Unter einem Hut ist es bald ein Rührei.', topic: 'a/an' }),
 				fill('We have _____ bread, but we don\'t have any cheese. (etwas)', ['some', 'Some'], { explanation: 'Was du hast, ist „some", was dir fehlt, ist „any": „some bread", aber „not any cheese".', topic: 'some/any' }),
-				isFalse('„Mila like apples" ist richtig.', 'Richtig ist „Mila likes apples". Mila ist „she", und das „s" muss mit.', { topic: 'I like' }),
+				isFalse('Nach „she" steht „likes", aber nach einem Namen steht „like": „Mila like apples."', 'Ein Name zählt wie „he" oder „she", also muss das „s" mit: „Mila likes apples."', { topic: 'I like' }),
 				order('Bestelle ein Hähnchen-Sandwich. Das „please" kommt zum Schluss.', 'Can | I | have | a | chicken | sandwich | please', { explanation: '„Can I have a chicken sandwich, please?" Perfekt bestellt: Frage, Wunsch und „please".', topic: 'Ordering' }),
 				choose('Der Professor fragt: „Would you like some cake?" Du hast riesigen Hunger. Was sagst du?', 'Yes, please!', ['Yes, I like!', 'No, thank you!', 'Yes, here you are!'], { explanation: 'Ein Angebot nimmst du mit „Yes, please!" an. Nach „like" fehlt sonst etwas: „I like cake."', topic: 'Would you like' }),
 				fill('Deniz _____ like carrot juice. (nicht)', ['doesn\'t', 'does not', 'doesnt'], { explanation: 'Deniz ist „he", also „doesn\'t like". Er selbst sagt: „I don\'t like carrot juice."', topic: 'I like / I don\'t like' }),

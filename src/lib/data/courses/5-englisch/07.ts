@@ -48,7 +48,7 @@ export default chapter({
 			topic: 'Animal vocabulary',
 			teach: tip(
 				'📌 Tiere auf Englisch',
-				'Manche Tiere klingen fast wie im Deutschen: „cat", „mouse", „lion", „elephant". Andere nicht: „dog" (Hund), „bird" (Vogel), „horse" (Pferd), „rabbit" (Kaninchen). Lerne jedes Tier gleich mit „a" oder „an". „An" steht vor a, e, i, o und u.',
+				'Manche Tiere klingen fast wie im Deutschen: „cat", „mouse", „lion", „elephant". Andere nicht: „dog" (Hund), „bird" (Vogel), „horse" (Pferd), „rabbit" (Kaninchen). Lerne jedes Tier gleich mit „a" oder „an". „An" steht vor Selbstlauten, damit man es besser sprechen kann.',
 				['a dog — ein Hund', 'a bird — ein Vogel', 'an elephant — ein Elefant (vor „e" steht „an")']
 			),
 			exercises: [
@@ -129,7 +129,7 @@ export default chapter({
 			teach: tip('🏆 The Great Animal Quiz', '„Fantastic!", ruft Professor Shakespeare. Auf seinem Zylinder sitzt jetzt der grüne Vogel. „Ihr kennt die Tiere, ihr könnt sie beschreiben. Time for my great animal quiz!" Der Vogel krächzt: „Quiz! Quiz! Biscuit!" Besteht ihr, öffnet sich der Weg in den achten Stock. Mila schaut zum Poster. „Professor, wo ist eigentlich der Löwe?" – „Quick, question one!"'),
 			exercises: [
 				match('Verbinde die Tiere.', [['horse', 'Pferd'], ['rabbit', 'Kaninchen'], ['bird', 'Vogel'], ['dog', 'Hund'], ['mouse', 'Maus']], { topic: 'Animal vocabulary' }),
-				choose('Der Professor sagt: „It is big and grey. It has got four legs and a very long nose." Welches Tier meint er?', 'an elephant', ['a lion', 'a horse', 'a mouse'], { explanation: 'Groß, grau und eine lange Nase: Das ist „an elephant". Seinen Rüssel nennt man „trunk".', topic: 'Describing animals' }),
+				choose('Der Professor flüstert: „It is a very big cat. It is strong and dangerous, and it is behind you!" Welches Tier meint er?', 'a lion', ['a horse', 'an elephant', 'a rabbit'], { explanation: 'Eine sehr große, gefährliche Katze ist „a lion". „Behind you" heißt „hinter dir", also dreh dich besser langsam um.', topic: 'Describing animals' }),
 				fill('My cat _____ got two tails. Oh no, sorry, that\'s two cats!', ['has', 'Has'], { explanation: 'Eine Katze ist „it", also „has got". Bei zwei Katzen heißt es „They have got two tails".', topic: 'It has got / It can' }),
 				order('Bringe die Wörter in die richtige Reihenfolge. Das großgeschriebene Wort steht vorn.', 'Elephants | have | got | very | big | ears', { topic: 'Describing animals' }),
 				isFalse('„Dangerous" bedeutet „niedlich".', '„Dangerous" bedeutet „gefährlich". „Niedlich" heißt „cute". Bei Löwen ist der Unterschied wichtig.', { topic: 'Adjectives' }),

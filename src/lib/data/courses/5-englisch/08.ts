@@ -11,7 +11,7 @@ export default chapter({
 		character: 'Deniz',
 		location: 'English Tower, 8. Stock',
 		scene: 'Im achten Stock steht niemand still. Eine Köchin rührt in einem Topf, ein Ritter joggt im Kreis, zwei Pinguine üben Walzer. „Look!", ruft Professor Shakespeare aufgeregt. „She is cooking! He is running! They are dancing!" Deniz weicht einem Pinguin aus. „Und was machen die morgen?" – „Egal! Auf diesem Stock zählt nur, was genau jetzt passiert."',
-		translation: 'On the eighth floor nobody is standing still. A cook is stirring a pot, a knight is jogging in circles, two penguins are practising a waltz. "Look!" calls Professor Shakespeare excitedly. "She is cooking! He is running! They are dancing!" Deniz dodges a penguin. "And what do they do tomorrow?" – "Who cares! On this floor only one thing counts: what is happening right now."',
+		translation: 'On the eighth floor nobody is standing still. A cook is stirring a pot, a knight is jogging in circles, two penguins are practising a waltz. "Look!" calls Professor Shakespeare excitedly. "She is cooking! He is running! They are dancing!" Deniz dodges a penguin. "And what are they doing tomorrow?" – "Who cares! On this floor only one thing counts: what is happening right now."',
 		words: [
 			['I\'m reading', 'ich lese gerade'],
 			['she\'s running', 'sie rennt gerade'],
@@ -50,7 +50,7 @@ export default chapter({
 			),
 			exercises: [
 				choose('Was beschreibst du mit dem Present Progressive?', 'was genau jetzt passiert', ['was du jeden Tag machst', 'was gestern passiert ist', 'was immer so ist'], '„I am reading" heißt: Das Buch liegt offen vor mir. Was du jeden Tag machst, sagst du mit „I read".'),
-				fill('Sssh! The baby _____ sleeping.', ['is', 'Is', '\'s'], 'Das Baby ist „it", also IS: „The baby IS sleeping." Ohne „is" fehlt dem Satz die Hälfte.'),
+				fill('Sssh! The baby _____ sleeping.', ['is', 'Is', '\'s'], 'Ein Baby allein braucht IS: „The baby IS sleeping." Bei Zwillingen heißt es „The babies ARE sleeping".'),
 				choose('Ergänze: „Please wait! I _____ eating my ice cream."', 'am', ['is', 'are', 'be'], 'Zu „I" gehört AM: „I AM eating." Beim Sprechen wird daraus „I\'m eating".'),
 				match('Welche Satzteile gehören zusammen?', [['I', 'am eating my soup.'], ['You', 'are eating your soup.'], ['Tom', 'is eating his soup.'], ['Lily', 'is eating her soup.']]),
 				fill('Look! They _____ dancing on the table!', ['are', 'Are', '\'re'], 'Zu „they" gehört ARE: „They ARE dancing." Tanzt nur der Opa, heißt es „He is dancing".'),
@@ -65,7 +65,7 @@ export default chapter({
 			topic: '-ing form',
 			teach: tip(
 				'📌 So bildest du die „-ing"-Form',
-				'Meistens hängst du „-ing" einfach an: „read" → „reading". Drei Tricks brauchst du noch:\n• Ein stummes „e" am Ende fällt weg: „dance" → „dancing".\n• Nach einem kurzen Vokal verdoppelst du den letzten Buchstaben: „swim" → „swimming".\n• Aus „ie" wird „y": „lie" → „lying" (liegen).',
+				'Meistens hängst du „-ing" einfach an: „read" → „reading". Drei Tricks brauchst du noch:\n• Ein stummes „e" am Ende fällt weg: „dance" → „dancing".\n• Endet ein kurzes Verb auf einen einzelnen kurzen Vokal und einen Konsonanten, verdoppelst du den Konsonanten: „swim" → „swimming".\n• Aus „ie" wird „y": „lie" → „lying" (liegen).',
 				['cook → cooking (einfach anhängen)', 'write → writing (das „e" fällt weg)', 'run → running (doppeltes „n")']
 			),
 			exercises: [
@@ -92,8 +92,8 @@ export default chapter({
 			exercises: [
 				choose('Wie sagst du „Ich schlafe gerade nicht"?', 'I\'m not sleeping.', ['I not sleeping.', 'I don\'t sleeping.', 'I\'m sleeping not.'], '„Not" steht zwischen „be" und dem Verb: „I\'m NOT sleeping." „Don\'t" gehört ins Simple Present.'),
 				fill('My parents _____ not sleeping. They are singing karaoke! (sein)', ['are', 'Are'], 'Die Eltern sind „they", also ARE, und dahinter „not": „My parents ARE not sleeping."'),
-				order('Baue die Frage: „Hörst du mir gerade zu?"', 'Are | you | listening | to | me?', { topic: 'Questions' }),
-				isFalse('„Do you reading?" ist eine richtige Frage.', 'Falsch! Das „be" selbst rückt nach vorn: „Are you reading?" Ein „do" ist hier überflüssig.', { topic: 'Questions' }),
+				order('Baue die Frage: „Hörst du gerade mein Lied?"', 'Are | you | listening | to | my | song?', { topic: 'Questions' }),
+				isFalse('Für eine Frage stellst du einfach „do" nach vorn: „Do you reading?"', 'Falsch! Das „be" selbst rückt nach vorn: „Are you reading?" Ein „do" ist hier überflüssig.', { topic: 'Questions' }),
 				choose('Du flüsterst: „Schläft die Katze gerade?" Wie heißt das auf Englisch?', 'Is the cat sleeping?', ['Does the cat sleeping?', 'Sleeps the cat?', 'Is sleeping the cat?'], { explanation: 'Aus „The cat is sleeping." wird „IS the cat sleeping?". Nur das „is" zieht um.', topic: 'Questions' }),
 				fill('Mum, the dog is _____ eating my sandwich. I am! (nicht)', ['not', 'Not'], '„Nicht" heißt hier „not" und steht hinter „is": „The dog is NOT eating."'),
 				order('Baue den Satz: „Sie schwimmt gerade nicht."', 'She | is | not | swimming'),
@@ -126,9 +126,9 @@ export default chapter({
 			minutes: 8,
 			teach: tip('🏆 The Right Now Challenge', 'Professor Shakespeare steht auf einem Bein und schwenkt eine Glocke. „Now, now, now! Das ist die letzte Prüfung auf diesem Stock. Ihr braucht die richtige Form, die Verneinung, die Frage und ein gutes Auge für Signalwörter. Are you ready?" Die Pinguine hören auf zu tanzen und schauen euch an. „Look! They are waiting."'),
 			exercises: [
-				fill('Help! I _____ running, but the penguin is faster!', ['am', 'Am', '\'m'], { explanation: 'Zu „I" gehört AM: „I AM running", kurz „I\'m running".', topic: 'Present Progressive' }),
+				fill('Help! I _____ running, but the penguin is faster!', ['am', 'Am', '\'m'], { explanation: '„I running" wäre nur ein halber Satz. Erst mit AM läuft er: „I AM running", kurz „I\'m running".', topic: 'Present Progressive' }),
 				choose('Wie schreibst du die „-ing"-Form von „write"?', 'writing', ['writeing', 'writting', 'writng'], { explanation: 'Das stumme „e" fällt weg, und das „t" bleibt allein, denn das „i" klingt lang: „writing".', topic: '-ing form' }),
-				order('Baue die Frage: „Spielen sie gerade Schach?"', 'Are | they | playing | chess?', { topic: 'Questions' }),
+				order('Baue die Frage: „Essen sie gerade unseren Kuchen?"', 'Are | they | eating | our | cake?', { topic: 'Questions' }),
 				isFalse('„Every day" ist ein Signalwort für das Present Progressive.', '„Every day" gehört zum Simple Present: „I read every day." Zum Present Progressive gehören „now" und „at the moment".', { topic: 'SP vs. PP' }),
 				match('Welche Satzteile gehören zusammen?', [['I', 'am eating an apple.'], ['My sister', 'is cooking soup.'], ['The penguins', 'are dancing.'], ['Are', 'you listening?']], { topic: 'Present Progressive' }),
 				choose('Der Professor schnarcht. Plötzlich ruft er: „I _____ sleeping. I\'m thinking!" Was fehlt?', 'am not', ['don\'t', 'isn\'t', 'not'], { explanation: '„Sleeping" braucht ein „be", und zu „I" gehört „am": „I AM NOT sleeping." „Don\'t" passt nur zu „sleep" ohne „-ing".', topic: 'Negation' }),

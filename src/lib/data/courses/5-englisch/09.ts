@@ -104,7 +104,7 @@ export default chapter({
 				choose('Ein Pullover kostet 40 Pfund. Wie schreibst du 40?', 'forty', ['fourty', 'forthy', 'fourtey'], '„Four" verliert sein „u", sobald „-ty" dazukommt: „forty". Darüber stolpern sogar Engländer.'),
 				fill('Die Zahl 35 heißt auf Englisch: thirty-_____', ['five', 'Five'], 'Erst der Zehner, dann der Einer: „thirty-five". Im Deutschen sagst du es genau umgekehrt.'),
 				isFalse('„Forty-seven" ist die Zahl 74.', '„Forty-seven" ist 47: erst „forty" (40), dann „seven" (7). 74 heißt „seventy-four".'),
-				choose('Auf dem Schild steht: „sixty-two pounds". Wie viel Pfund kostet die Jacke?', '62', ['26', '72', '16'], '„Sixty" ist 60, „two" ist 2, also 62. Wer wie im Deutschen hinten anfängt, landet bei 26.'),
+				choose('Auf dem Schild steht: „sixty-two pounds". Wie viel Pfund kostet die Jacke?', '62', ['26', '72', '16'], '„Sixty" ist 60, „two" ist 2, also 62. Im Deutschen kommt die 2 zuerst („zweiundsechzig"), darum schreibt man leicht 26.'),
 				order('Ordne die Zahlen von klein nach groß.', 'twenty | thirty-one | forty-five | fifty-four | ninety', 'Das sind 20, 31, 45, 54 und 90. Bei „forty-five" und „fifty-four" entscheidet das erste Wort.'),
 				fill('This dress is _____ pounds. That\'s expensive! (99, als Wort)', ['ninety-nine', 'Ninety-nine', 'ninety nine'], '99 sind zwei Neuner mit Bindestrich: „ninety-nine". Noch ein Pfund mehr, und es wäre „one hundred".')
 			]
@@ -126,7 +126,7 @@ export default chapter({
 				match('Wer shoppen will, muss das verstehen. Verbinde.', [['Can I help you?', 'Kann ich dir helfen?'], ['How much is it?', 'Wie viel kostet es?'], ['It\'s too expensive.', 'Es ist zu teuer.'], ['I\'d like this one.', 'Ich hätte gern dieses.']]),
 				isTrue('„I\'d like" ist die Kurzform von „I would like".', { correction: '' }),
 				fill('I\'d _____ a pink hat for my grandpa, please. (hätte gern)', ['like', 'Like'], '„I\'d like" heißt „ich hätte gern". Ohne das „\'d" hieße es „I like a pink hat": Ich mag einen rosa Hut.'),
-				choose('„How much are the shoes?" Was antwortet der Verkäufer?', 'They\'re thirty pounds.', ['It\'s thirty pounds.', 'They\'s thirty pounds.', 'He\'s thirty pounds.'], 'Schuhe sind mehrere, also „they": „They\'re thirty pounds." „It\'s" passt zu einem Hut.'),
+				choose('„How much are the shoes?" Was antwortet der Verkäufer?', 'They\'re thirty pounds.', ['It\'s thirty pounds.', 'They\'s thirty pounds.', 'There are thirty pounds.'], 'Schuhe sind mehrere, also „they": „They\'re thirty pounds." „There are" klingt ähnlich, heißt aber „es gibt".'),
 				order('Baue die Frage: „Wie viel kosten die Socken?"', 'How | much | are | the | socks', 'Socken sind mehrere, also „are": „How much are the socks?" Bei einer Jacke fragst du „How much is the jacket?".')
 			]
 		},

@@ -84,13 +84,13 @@ export default chapter({
 				['He never has a wrong answer. — Er hat nie eine falsche Antwort.', 'I don\'t like cold chips. — Ich mag keine kalten Pommes.', 'Would you like some juice? — Möchtest du etwas Saft?']
 			),
 			exercises: [
-				choose('Ergänze: „My grandma _____ a skateboard to the supermarket."', 'rides', ['ride', 'riding', 'rideing'], 'Oma ist „she", also „rides" mit „s". Wenn ihre Freundinnen mitfahren, heißt es „They ride".'),
+				choose('Every Saturday my grandma _____ her skateboard to the supermarket.', 'rides', ['ride', 'riding', 'rideing'], 'Oma ist „she", also „rides" mit „s". Wenn ihre Freundinnen mitfahren, heißt es „They ride".'),
 				fill('My sister _____ like onions on her pizza. (nicht)', ['doesn\'t', 'does not', 'doesnt'], '„My sister" ist „she", also „doesn\'t". Dahinter bleibt „like" ohne „s".'),
 				isTrue('„I never eat chips" heißt „Ich esse nie Pommes".', { correction: 'Genau! „Never" heißt „nie", und „chips" sind in England Pommes. Die aus der Tüte heißen „crisps".' }),
 				order('Baue den Satz: „Wir hören oft Musik."', 'We | often | listen | to | music', '„Often" steht vor dem Verb, und „listen" braucht sein „to": „We often listen to music."'),
-				choose('Ergänze: „For my soup I need two carrots, a potato and _____ egg."', 'an', ['a', 'any', 'two'], '„Egg" beginnt mit „e", also „an egg". „Potato" beginnt mit „p" und hat ein „a".'),
+				choose('For my soup I need two carrots, a potato and _____ onion.', 'an', ['a', 'any', 'two'], '„Onion" (Zwiebel) beginnt mit „o", also „an onion". „Potato" beginnt mit „p" und hat ein „a".'),
 				match('Du hörst vier Fragen am Nebentisch. Welche Antwort passt?', [['Would you like some cake?', 'Yes, please.'], ['How much is the tea?', 'Two pounds.'], ['Does your dog like carrots?', 'No, he doesn\'t.'], ['What do you drink for breakfast?', 'Milk or juice.']]),
-				fill('Excuse me, there isn\'t _____ cheese on my cheese sandwich! (some oder any?)', ['any', 'Any'], 'Nach „isn\'t" steht „any": „There isn\'t any cheese." Ein Käsebrot mit Käse hat „some cheese".')
+				fill('Excuse me, there isn\'t _____ cheese on my cheese sandwich! (kein Käse)', ['any', 'Any'], 'Nach „isn\'t" steht „any": „There isn\'t any cheese." Ein Käsebrot mit Käse hat „some cheese".')
 			]
 		},
 		{
@@ -147,7 +147,7 @@ export default chapter({
 			topic: 'Review: Grand final',
 			teach: tip('🏆 The Grand Final', 'Hamlet wacht auf, streckt sich und trägt die letzte Seite im Maul herbei. „Thank you, Hamlet", sagt Professor Shakespeare und wischt sich eine Träne vom Monokel. „Zehn Stockwerke! I\'m so proud of you. Acht Fragen noch, quer durch den ganzen Turm. Danach öffne ich das Fenster im Dach, und ihr seht, wie weit es noch nach oben geht."'),
 			exercises: [
-				choose('Ein Rätsel: „It is in my bedroom. My jackets and my trousers live in it." Was ist es?', 'a wardrobe', ['a shelf', 'a kitchen', 'a lamp'], '„Jackets" und „trousers" sind Kleidung, und die hängt im „wardrobe", dem Kleiderschrank.'),
+				choose('Ein Rätsel: „It is in my bedroom. My jackets and my trousers live in it." Was ist es?', 'a wardrobe', ['a desk', 'a chair', 'a lamp'], '„Jackets" und „trousers" sind Kleidung, und die hängt im „wardrobe", dem Kleiderschrank.'),
 				fill('Listen! My dad _____ singing in the garden. (sein)', ['is', 'Is', '\'s'], '„Listen!" zeigt, dass es gerade passiert. Vor „singing" fehlt noch „is": „My dad is singing."'),
 				spot('Emma always [drink] tea at five o\'clock.', 'drinks', 'Emma ist „she" und braucht das „s": „Emma always drinks tea." „Always" steht dabei richtig vor dem Verb.'),
 				match('Verbinde jedes kleine Wort mit dem, was dahinter passt.', [['on', 'Monday'], ['at', 'half past six'], ['an', 'apple'], ['from', 'Germany']]),

@@ -46,7 +46,7 @@ export default chapter({
 			topic: 'Simple Past forms',
 			teach: tip(
 				'📌 So entsteht das Simple Past',
-				'Für alles, was vorbei ist, hängst du „-ed" an das Verb: „play" → „played". Drei Schreibregeln gibt es dazu. Endet das Verb auf „e", reicht ein „d": „live" → „lived". Aus Konsonant und „y" wird „-ied": „try" → „tried". Nach einem kurzen Vokal verdoppelst du den letzten Buchstaben: „stop" → „stopped".',
+				'Für alles, was vorbei ist, hängst du „-ed" an das Verb: „play" → „played". Drei Schreibregeln gibt es dazu. Endet das Verb auf „e", reicht ein „d": „live" → „lived". Aus Konsonant und „y" wird „-ied": „try" → „tried". Endet das Verb auf einen einzelnen, betonten Vokal und einen Konsonanten, verdoppelst du den Konsonanten: „stop" → „stopped".',
 				['I asked my dad. → Ich fragte meinen Papa.', 'They liked the cake. → Sie mochten den Kuchen.', 'Noemi studied French. → Noemi lernte Französisch.', 'We planned a party. → Wir planten eine Party.']
 			),
 			exercises: [
@@ -72,7 +72,7 @@ export default chapter({
 				fill('I _____ my grandma last Sunday. (visit)', ['visited', 'Visited'], '„Last Sunday" ist vorbei, also „visited". Nach dem „t" sprichst du das „-ed" deutlich aus: „visit-id".'),
 				order('Baue den Satz: „Noemi spielte Klavier."', 'Noemi | played | the | piano', '„Noemi played the piano." — Instrumente haben im Englischen ein „the".'),
 				choose('Last night we _____ at the stars for an hour.', 'looked', ['look', 'looks', 'looking'], '„Last night" (gestern Abend) ist vorbei, also „looked". Die Form wäre auch bei „she" dieselbe.'),
-				isFalse('Bei „he" und „she" braucht das Simple Past ein „s": „she askeds".', 'Das „s" gibt es nur in der Gegenwart. In der Vergangenheit heißt es „she asked", genau wie „I asked".'),
+				isFalse('„He, she, it, das s muss mit" gilt auch im Simple Past.', 'Der Spruch gilt nur in der Gegenwart: „she asks". In der Vergangenheit heißt es „she asked", genau wie „I asked".'),
 				fill('Yesterday my grandpa _____ on the table. (dance)', ['danced', 'Danced'], '„Dance" endet schon auf „e", also kommt nur ein „d" dazu: „danced".'),
 				spot('Mila [tryed] the green soup.', 'tried', 'Aus Konsonant und „y" wird „-ied": „Mila tried the green soup." Sehr mutig von ihr.'),
 				order('Baue den Satz: „Wir wohnten in Berlin."', 'We | lived | in | Berlin', '„We lived in Berlin." — „Live" bekommt nur ein „d", denn das „e" ist schon da.')
@@ -94,7 +94,7 @@ export default chapter({
 				isFalse('Nach „didn\'t" bekommt das Verb die Endung „-ed".', 'Nach „didn\'t" steht die Grundform: „He didn\'t help", nicht „He didn\'t helped".'),
 				spot('Didn\'t Noemi [liked] the film?', 'like', 'Auch in einer verneinten Frage reicht „didn\'t" für die Vergangenheit: „Didn\'t Noemi like the film?"'),
 				order('Baue den Satz: „Sie fragte mich nicht."', 'She | didn\'t | ask | me', '„She didn\'t ask me." — „Didn\'t" steht vor dem Verb, nicht dahinter wie das deutsche „nicht".'),
-				fill('The ghost _____ _____ the door. It flew through the wall! (nicht öffnen) — Schreibe beide Wörter.', ['didn\'t open', 'did not open'], '„Öffnete nicht" heißt „didn\'t open": erst „didn\'t", dann die Grundform.')
+				fill('The ghost _____ _____ the door. It walked through the wall! (nicht öffnen) — Schreibe beide Wörter.', ['didn\'t open', 'did not open'], '„Öffnete nicht" heißt „didn\'t open": erst „didn\'t", dann die Grundform.')
 			]
 		},
 		{
@@ -133,7 +133,7 @@ export default chapter({
 				choose('Welche Zeitangabe passt? „I played chess with a robot _____."', 'last night', ['tomorrow', 'next week', 'now'], '„Played" ist Vergangenheit, also „last night" (gestern Abend). „Tomorrow" und „next week" kommen ja erst noch.'),
 				order('Baue den Satz: „Sie besuchten uns vor zwei Tagen." Beginne mit „They".', 'They | visited | us | two | days | ago', '„They visited us two days ago." — Die Zeitangabe steht hier am Ende, „ago" ganz zuletzt.'),
 				isFalse('„I yesterday played football" ist die richtige Reihenfolge.', '„Yesterday" steht am Anfang oder am Ende: „Yesterday I played football" oder „I played football yesterday".'),
-				fill('_____ you clean your room yesterday? — No, I _____. (Frage und Kurzantwort, mit „ / " dazwischen)', ['Did / didn\'t', 'Did didn\'t', 'Did / did not', 'Did did not'], 'Die Frage beginnt mit „Did", die Antwort endet mit „didn\'t": „Did you clean your room? — No, I didn\'t."'),
+				fill('_____ you clean your room yesterday? — No, I _____. (Frage und Kurzantwort, mit „ / " dazwischen)', ['Did / didn\'t', 'Did didn\'t', 'Did/didn\'t', 'Did / did not'], 'Die Frage beginnt mit „Did", die Antwort endet mit „didn\'t": „Did you clean your room? — No, I didn\'t."'),
 				spot('We [planed] a trip to London.', 'planned', 'Nach dem kurzen „a" steht „nn": „We planned a trip." „Planed" gibt es auch, aber das heißt „hobelte".')
 			]
 		},
@@ -145,11 +145,11 @@ export default chapter({
 			teach: tip('🏆 The Time Machine Test', 'Professor Shakespeare setzt sich eine Fliegerbrille auf und legt die Hand an den großen Hebel. „Attention, please! Die Maschine fährt nur mit richtigen Verben. One mistake, and we land in the Stone Age!" Noemi schaut auf ihre Turnschuhe. „Gab es da schon Toiletten?" – „No. So think carefully, my friends!"'),
 			exercises: [
 				fill('Last week the professor _____ his time machine up the stairs. (carry)', ['carried', 'Carried'], '„Carry" endet auf Konsonant und „y", also „carried". Der Rücken des Professors erinnert sich noch daran.'),
-				choose('Welche Frage ist richtig gebaut?', 'Did the machine stop?', ['Did the machine stopped?', 'Stopped the machine?', 'Does the machine stopped?'], 'Nach „Did" steht die Grundform: „Did the machine stop?" Wie im Deutschen mit dem Verb zu beginnen, geht hier nicht.'),
+				choose('Welche Frage ist richtig gebaut?', 'Did the machine stop?', ['Did the machine stopped?', 'Stopped the machine?', 'Does the machine stopped?'], 'Nach „Did" steht die Grundform: „Did the machine stop?" „Stopped the machine?" ist deutsche Wortstellung: „Stoppte die Maschine?"'),
 				order('Baue die Frage: „Was hast du ihn gefragt?"', 'What | did | you | ask | him', '„What did you ask him?" — Das Fragewort steht vorn, dann kommt „did".'),
 				match('Verbinde das Verb mit seiner Vergangenheit:', [['play', 'played'], ['plan', 'planned'], ['place', 'placed'], ['stay', 'stayed'], ['study', 'studied']]),
-				spot('Did Mila [wanted] a ticket, too?', 'want', 'Nach „Did" und der Person steht die Grundform: „Did Mila want a ticket, too?"'),
-				isFalse('„Yesterday I play football" ist richtig.', '„Yesterday" verlangt die Vergangenheit: „Yesterday I played football."'),
+				spot('Did Mila [wanted] a ticket, too?', 'want', '„Did" und „wanted" sind zweimal Vergangenheit, und einmal reicht: „Did Mila want a ticket, too?"'),
+				isFalse('„Yesterday" sagt schon, wann es war. Darum darf das Verb in der Gegenwart bleiben: „Yesterday I play football."', 'Das Verb muss mit in die Vergangenheit: „Yesterday I played football."'),
 				fill('Yesterday we _____ (cook) soup and _____ (invite) a knight. (zwei Formen, mit „ / " dazwischen)', ['cooked / invited', 'cooked invited', 'cooked/invited'], 'Beides ist vorbei: „We cooked soup and invited a knight." „Invite" hat schon ein „e" und bekommt nur ein „d".'),
 				order('Baue den Satz: „Wir haben die Tür nicht geöffnet."', 'We | didn\'t | open | the | door', '„We didn\'t open the door." — Nach „didn\'t" steht die Grundform „open".')
 			]

@@ -53,8 +53,8 @@ export default chapter({
 				match('Verbinde das Verb mit seiner Vergangenheit:', [['go', 'went'], ['see', 'saw'], ['have', 'had'], ['eat', 'ate'], ['make', 'made']]),
 				choose('Auf dem Teller liegen nur noch Krümel, und Hamlet schnurrt. Was ist passiert?', 'The cat ate my cake.', ['The cat eated my cake.', 'The cat eat my cake.', 'The cat ated my cake.'], '„Eat" wird zu „ate". Ein „-ed" kommt nie dazu, denn „ate" ist schon die fertige Vergangenheit.'),
 				fill('Yesterday we _____ to the swimming pool, but it was closed. (go)', ['went', 'Went'], '„Go" wird zu „went". Die beiden sehen gar nicht verwandt aus, so wie „bin" und „war" im Deutschen.'),
-				isFalse('Unregelmäßige Verben bekommen in der Vergangenheit die Endung „-ed".', 'Sie haben eine eigene Form: „see" wird zu „saw", nicht zu „seed". Das wären übrigens Samen.'),
-				fill('Noemi _____ a dragon in her dream. It was very polite. (see)', ['saw', 'Saw'], '„See" wird zu „saw". Auch „come" und „make" ändern nur ihr Inneres: „came" und „made".'),
+				isFalse('Unregelmäßige Verben bekommen in der Vergangenheit die Endung „-ed".', 'Sie haben eine eigene Form: „see" wird zu „saw", nicht zu „seed". Das wäre übrigens ein Samenkorn.'),
+				fill('Noemi _____ a dragon in her dream. It was very polite. (see)', ['saw', 'Saw'], '„See" wird zu „saw". Genauso schreibst du die Säge: „I saw a saw" heißt „Ich sah eine Säge".'),
 				choose('Ein Verb hält sich brav an die Regel mit „-ed". Welches?', 'help', ['come', 'say', 'have'], '„Help" wird zu „helped". Die anderen sind Regelbrecher: „came", „said", „had".')
 			]
 		},
@@ -71,7 +71,7 @@ export default chapter({
 			exercises: [
 				fill('It _____ so cold last night that my socks were frozen. (be)', ['was', 'Was'], 'Zu „it" gehört „was": „It was cold." Die Socken sind mehrere, darum heißt es dahinter „were".'),
 				choose('My parents _____ at a concert last Saturday.', 'were', ['was', 'did', 'are'], 'Die Eltern sind „they", also „were". „Are" wäre die Gegenwart, aber „last Saturday" ist vorbei.'),
-				match('Wo waren alle gestern um neun? Verbinde:', [['I', 'was in my room.'], ['You', 'were in your room.'], ['He', 'was in his room.'], ['She', 'was in her room.'], ['We', 'were in our room.']]),
+				match('Gestern um neun war jeder im eigenen Zimmer. Verbinde:', [['I', 'was in my room.'], ['You', 'were in your room.'], ['He', 'was in his room.'], ['She', 'was in her room.'], ['We', 'were in our room.']]),
 				fill('Sorry, Mum! It _____ me. It was the dog. (be, Verneinung)', ['wasn\'t', 'was not'], 'Zu „it" gehört „was", und „n\'t" verneint es: „It wasn\'t me." Ein „didn\'t" brauchst du bei „be" nie.'),
 				isFalse('„We was at school" ist richtig.', 'Zu „we" gehört „were": „We were at school." „Was" passt zu „I", „he", „she" und „it".'),
 				order('Baue die Frage: „Wart ihr in der Bibliothek?"', 'Were | you | in | the | library', '„Were you in the library?" — „Were" rückt nach vorn, ganz ohne „did".'),
@@ -90,7 +90,7 @@ export default chapter({
 			),
 			exercises: [
 				match('Verbinde das Verb mit seiner Vergangenheit:', [['take', 'took'], ['think', 'thought'], ['buy', 'bought'], ['find', 'found'], ['write', 'wrote']]),
-				fill('In the holidays I _____ a postcard to my hamster. (write)', ['wrote', 'Wrote'], '„Write" wird zu „wrote". Aus dem langen „i" wird ein „o", ähnlich wie bei „schreiben" und „schrieb".'),
+				fill('Last summer I _____ a postcard to my hamster. (write)', ['wrote', 'Wrote'], '„Write" wird zu „wrote". Aus dem langen „i" wird ein „o", ähnlich wie bei „schreiben" und „schrieb".'),
 				choose('Mila _____ the golden key in her own pocket.', 'found', ['finded', 'find', 'founded'], '„Find" wird zu „found". „Founded" gibt es auch, heißt aber „gründete".'),
 				fill('My brother _____ me his last biscuit. I was shocked. (give)', ['gave', 'Gave'], '„Give" wird zu „gave", so wie „geben" zu „gab". Der Vokal wechselt in beiden Sprachen.'),
 				isTrue('„Read" schreibst du in der Vergangenheit genauso wie in der Gegenwart.', { correction: 'Richtig! Nur die Aussprache ändert sich: Aus /riːd/ wird /red/, und das klingt wie die Farbe Rot.' }),
@@ -110,8 +110,8 @@ export default chapter({
 			),
 			exercises: [
 				choose('Deine Freunde waren im Kino, du nicht. Was sagst du?', 'I didn\'t go.', ['I didn\'t went.', 'I not went.', 'I didn\'t going.'], 'Nach „didn\'t" steht die Grundform „go". „I didn\'t went" wäre zweimal Vergangenheit in einem Satz.'),
-				fill('We looked everywhere, but we didn\'t _____ the exit. (finden)', ['find', 'Find'], 'Nach „didn\'t" steht die Grundform „find". „Found" brauchst du nur ohne „didn\'t": „We found the exit."'),
-				spot('He didn\'t [said] anything.', 'say', 'Nach „didn\'t" steht die Grundform: „He didn\'t say anything." Ohne „didn\'t" heißt es „He said hello."'),
+				fill('We looked everywhere, but we didn\'t _____ the exit. (finden)', ['find', 'Find'], 'Dass es vorbei ist, sagt schon „didn\'t". „Found" brauchst du erst, wenn die Suche klappt: „We found the exit."'),
+				spot('He didn\'t [said] anything.', 'say', '„Said" passt nur ohne „didn\'t": „He said hello." Schweigt er, heißt es „He didn\'t say anything".'),
 				order('Baue die Frage: „Hast du das Gespenst gesehen?"', 'Did | you | see | the | ghost', { explanation: '„Did you see the ghost?" — Nach „Did" bleibt „see" in der Grundform.', topic: 'Questions with irregular verbs' }),
 				isFalse('„Did you ate my sandwich?" ist eine richtige Frage.', 'Nach „Did" steht die Grundform: „Did you eat my sandwich?" Die Antwort darf dann „ate" enthalten: „Yes, I ate it."', { topic: 'Questions with irregular verbs' }),
 				fill('_____ Noemi come to your party last week? — Yes, she _____. (Frage und Kurzantwort, mit „ / " dazwischen)', ['Did / did', 'Did did', 'Did/did'], { explanation: 'Frage und Antwort teilen sich das „did": „Did Noemi come? — Yes, she did."', topic: 'Questions with irregular verbs' })
@@ -124,14 +124,14 @@ export default chapter({
 			topic: 'Regular or irregular',
 			teach: tip(
 				'📌 Brav oder Regelbrecher?',
-				'Keine Regel verrät dir, ob ein Verb unregelmäßig ist. „Bake" wird brav zu „baked", aber „make" wird zu „made". Darum hilft nur: die Regelbrecher kennen. Steht ein Verb nicht auf deiner Liste, nimm „-ed", dann liegst du fast immer richtig.',
+				'Keine Regel verrät dir, ob ein Verb unregelmäßig ist. „Bake" wird brav zu „baked", aber „make" wird zu „made". Darum hilft nur: die Regelbrecher kennen. Bist du unsicher, schau in die Verbliste hinten in deinem Englischbuch oder Wörterbuch.',
 				['bake → baked (regelmäßig)', 'make → made (unregelmäßig)', 'look → looked (regelmäßig)', 'take → took (unregelmäßig)']
 			),
 			exercises: [
 				match('Verbinde das Verb mit seiner Vergangenheit:', [['cook', 'cooked'], ['come', 'came'], ['call', 'called'], ['carry', 'carried'], ['go', 'went']]),
 				choose('Drei Verben sind regelmäßig, eines ist ein Regelbrecher. Welches?', 'run', ['jump', 'walk', 'climb'], '„Run" wird zu „ran". Die drei anderen nehmen „-ed": „jumped", „walked", „climbed".'),
-				fill('Our train _____ at every station and at two cows. (stop)', ['stopped', 'Stopped'], '„Stop" ist regelmäßig und verdoppelt sein „p": „stopped".'),
-				fill('The time machine _____ a terrible noise. (make)', ['made', 'Made'], '„Make" ist ein Regelbrecher: „made". Sein Nachbar „bake" ist dagegen brav: „baked".'),
+				fill('Yesterday our train _____ at every station and for two cows. (stop)', ['stopped', 'Stopped'], '„Stop" ist regelmäßig und verdoppelt sein „p": „stopped".'),
+				fill('Last night the time machine _____ a terrible noise. (make)', ['made', 'Made'], '„Make" ist ein Regelbrecher: „made". Sein Nachbar „bake" ist dagegen brav: „baked".'),
 				isTrue('Ob ein Verb unregelmäßig ist, musst du auswendig wissen.', { correction: 'Richtig! Man sieht es einem Verb nicht an: „play" wird zu „played", aber „say" wird zu „said".' }),
 				spot('We [eated] dinner in a castle.', 'ate', '„Eat" steht auf der Liste der Regelbrecher: „We ate dinner in a castle."'),
 				order('Baue den Satz: „Ich öffnete die Tür und sah nichts."', 'I | opened | the | door | and | saw | nothing', '„I opened the door and saw nothing." — „Open" ist regelmäßig, „see" nicht.')
@@ -146,11 +146,11 @@ export default chapter({
 			exercises: [
 				match('Verbinde das Verb mit seiner Vergangenheit:', [['say', 'said'], ['have', 'had'], ['buy', 'bought'], ['give', 'gave'], ['think', 'thought']]),
 				fill('Last night the hungry knight _____ three pizzas. (eat)', ['ate', 'Ate']),
-				choose('Where _____ the dinosaurs yesterday?', 'were', ['was', 'did', 'is'], 'Die Dinosaurier sind mehrere und „yesterday" ist vorbei, also „were". Ein „did" braucht „be" nicht.'),
+				choose('Where _____ you last night? We looked everywhere!', 'were', ['was', 'did', 'are'], '„Last night" ist vorbei, und zu „you" gehört „were". Nach „Where did you" müsste noch ein Verb folgen: „Where did you go?"'),
 				spot('Noemi [runned] back to the tower.', 'ran', '„Run" wird zu „ran". Das doppelte „n" kennst du nur von „running".'),
 				order('Baue die Frage: „Was habt ihr in Rom gefunden?"', 'What | did | you | find | in | Rome', '„What did you find in Rome?" — Nach „did" steht die Grundform „find", nicht „found".'),
 				isTrue('„Did you have fun?" ist richtig, obwohl „have" unregelmäßig ist.', { correction: 'Richtig! Nach „did" steht immer die Grundform, auch bei Regelbrechern. Die Antwort: „Yes, we had fun."' }),
-				fill('We _____ (see) a mammoth and _____ (take) a photo. (zwei Formen, mit „ / " dazwischen)', ['saw / took', 'saw took', 'saw/took'], 'Beide Verben sind Regelbrecher: „We saw a mammoth and took a photo."'),
+				fill('Yesterday we _____ (see) a mammoth and _____ (take) a photo. (zwei Formen, mit „ / " dazwischen)', ['saw / took', 'saw took', 'saw/took'], 'Beide Verben sind Regelbrecher: „We saw a mammoth and took a photo."'),
 				choose('Eine Vergangenheitsform ist falsch. Welche?', 'comed', ['wrote', 'found', 'made'], '„Come" wird zu „came". „Wrote", „found" und „made" stimmen alle.')
 			]
 		}

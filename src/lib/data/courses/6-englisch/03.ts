@@ -47,7 +47,7 @@ export default chapter({
 			),
 			exercises: [
 				choose('Gestern um acht hatte Mila gerade den Mund voll Spaghetti. Was sagt sie?', 'I was eating.', ['I were eating.', 'I was eat.', 'I did eating.'], 'Zu „I" gehört „was", und dahinter steht die „-ing"-Form: „I was eating."'),
-				fill('At eight o\'clock we _____ waiting for the bus. (be)', ['were', 'Were'], 'Zu „we" gehört „were": „We were waiting." Allein hättest du gesagt: „I was waiting."'),
+				fill('At eight o\'clock last night we _____ waiting for the bus. (be)', ['were', 'Were'], 'Zu „we" gehört „were": „We were waiting." Allein hättest du gesagt: „I was waiting."'),
 				match('Verbinde die Krimi-Wörter:', [['thief', 'Dieb'], ['clue', 'Hinweis'], ['noise', 'Geräusch'], ['suddenly', 'plötzlich']]),
 				isTrue('Das Past Progressive besteht aus „was" oder „were" und der „-ing"-Form.', { correction: 'Richtig! „She was reading", „they were reading": Nur der erste Teil ändert sich.' }),
 				choose('Ergänze: „The thief was _____ to the door." (run)', 'running', ['runing', 'ran', 'run'], 'Nach „was" steht die „-ing"-Form. Das „u" ist kurz, darum verdoppelst du das „n": „running".'),
@@ -61,8 +61,8 @@ export default chapter({
 			topic: 'Past Progressive statements',
 			teach: tip(
 				'📌 Ein Foto von gestern Abend',
-				'Stell dir vor, jemand hat gestern um acht ein Foto gemacht. Alles, was man darauf sieht, steht im Past Progressive: Papa kochte gerade, der Hund schlief gerade. Im Deutschen brauchst du dafür oft das Wort „gerade". Im Englischen steckt es schon in „-ing".',
-				['Dad was cooking at eight. → Papa kochte um acht gerade.', 'The dogs were sleeping. → Die Hunde schliefen gerade.', 'I was looking for my phone. → Ich suchte gerade mein Handy.']
+				'Stell dir vor, jemand hat gestern um acht ein Foto gemacht. Alles, was man darauf sieht, steht im Past Progressive: Papa kochte gerade, die Wächter spielten gerade Karten. Im Deutschen brauchst du dafür oft das Wort „gerade". Im Englischen steckt es schon in „-ing".',
+				['Dad was cooking at eight. → Papa kochte um acht gerade.', 'The guards were playing cards. → Die Wächter spielten gerade Karten.', 'I was looking for my phone. → Ich suchte gerade mein Handy.']
 			),
 			exercises: [
 				fill('At midnight Noemi _____ a book about ghosts. (read, Past Progressive)', ['was reading', 'Was reading'], 'Um Mitternacht war sie mittendrin: „Noemi was reading." Eine Person, also „was".'),
@@ -70,7 +70,7 @@ export default chapter({
 				choose('Welcher Satz passt auf das Foto von gestern um sechs?', 'Dad was singing in the shower.', ['Dad were singing in the shower.', 'Dad was sing in the shower.', 'Dad singing in the shower.'], 'Papa ist „he", also „was", und dazu kommt „singing". Fehlt einer der beiden Teile, ist der Satz kaputt.'),
 				isFalse('„I was sleep at ten" ist richtig.', 'Nach „was" steht die „-ing"-Form: „I was sleeping at ten."'),
 				fill('At eight o\'clock the two guards _____. What great guards! (sleep, Past Progressive)', ['were sleeping', 'Were sleeping'], 'Zwei Wächter, also „were", und dazu „sleeping". Ein Dieb hätte es nicht besser planen können.'),
-				spot('My three brothers [was] playing cards.', 'were', 'Drei Brüder sind „they", also „were playing". „Was" passt nur zu einem.'),
+				spot('My three brothers [was] building a robot.', 'were', 'Drei Brüder sind „they", also „were building". „Was" passt nur zu einem.'),
 				order('Baue den Satz: „Er suchte gerade seine Schuhe."', 'He | was | looking | for | his | shoes', '„He was looking for his shoes." — „Suchen" heißt „look for". Ohne „for" wäre es nur „schauen".')
 			]
 		},
@@ -85,7 +85,7 @@ export default chapter({
 				['What were you doing at eight? — I was drinking tea.', 'Was the cat sleeping? — No, it wasn\'t.', 'We weren\'t hiding! — Wir haben uns nicht versteckt!']
 			),
 			exercises: [
-				choose('Du fragst den Koch nach seinem Alibi. Welche Frage ist richtig?', 'What were you doing?', ['What did you doing?', 'What you were doing?', 'What was you doing?'], '„Were" steht vor „you", dann kommt „doing". „Did" und „-ing" vertragen sich nie.'),
+				choose('Du fragst den Koch nach seinem Alibi. Welche Frage ist richtig?', 'What were you doing?', ['What did you doing?', 'What you were doing?', 'What was you doing?'], '„Were" steht vor „you", dann kommt „doing". Auf „did" würde die Grundform folgen: „What did you do?"'),
 				fill('I wasn\'t _____ the cake. I was only looking at it! (eat)', ['eating', 'Eating'], 'Auch nach „wasn\'t" steht die „-ing"-Form: „I wasn\'t eating." Die Schokolade am Kinn sagt etwas anderes.'),
 				isTrue('Auf „Were you sleeping?" kannst du mit „Yes, I was." antworten.', { correction: 'Richtig! Gefragt wird mit „you were", geantwortet mit „I was", genau wie bei „warst du" und „ich war".' }),
 				spot('Both boys [wasn\'t] telling the truth.', 'weren\'t', '„Both boys" sind zwei, also „weren\'t telling". „Wasn\'t" passt nur zu einem.'),

@@ -47,8 +47,8 @@ export default chapter({
 				['Noemi is taller than me. → Noemi ist größer als ich.', 'My bag is heavier than a rock. → Meine Tasche ist schwerer als ein Stein.', 'It\'s hotter today. → Heute ist es heißer.', 'You look happier now. → Du siehst jetzt glücklicher aus.']
 			),
 			exercises: [
-				choose('Ergänze: „My brother is _____ than me, but I eat more pizza."', 'taller', ['tallest', 'more tall', 'tall'], '„Tall" ist kurz, also „taller". Das „than" dahinter zeigt dir, dass zwei verglichen werden.'),
-				fill('An elephant is _____ than ten pianos. (heavy)', ['heavier', 'Heavier'], 'Aus „y" wird „i", dann kommt „-er": „heavier". Genauso: „happy" und „happier".'),
+				choose('My brother is _____ than me, but I eat more pizza.', 'taller', ['tallest', 'more tall', 'tall'], '„Tall" ist kurz, also „taller". Das „than" dahinter zeigt dir, dass zwei verglichen werden.'),
+				fill('An elephant is _____ than my whole class. (heavy)', ['heavier', 'Heavier'], 'Aus „y" wird „i", dann kommt „-er": „heavier". Genauso: „happy" und „happier".'),
 				match('Verbinde die Adjektive:', [['heavy', 'schwer'], ['loud', 'laut'], ['happy', 'glücklich'], ['tall', 'groß']]),
 				isFalse('„Größer" schreibst du auf Englisch „biger".', 'Das „i" ist kurz, darum verdoppelst du das „g": „bigger".'),
 				choose('Puh, heute ist es noch heißer als gestern! Welche Form stimmt?', 'hotter', ['hoter', 'more hot', 'hottier'], '„Hot" hat einen kurzen Vokal, also doppeltes „t": „hotter". „More" brauchst du nur bei langen Adjektiven.'),
@@ -86,7 +86,7 @@ export default chapter({
 				['This book is more exciting than the film. → Dieses Buch ist spannender als der Film.', 'Who is more famous? → Wer ist berühmter?', 'It\'s the most beautiful castle. → Es ist das schönste Schloss.']
 			),
 			exercises: [
-				choose('Ergänze: „The book is _____ than the film." (spannender)', 'more exciting', ['excitinger', 'most exciting', 'more excitinger'], '„Exciting" hat drei Silben, also „more exciting". „Most" wäre schon der Rekord.'),
+				choose('Turn off the TV! My book is _____ than this film. (spannender)', 'more exciting', ['excitinger', 'most exciting', 'more excitinger'], '„Exciting" hat drei Silben, also „more exciting". „Most" wäre schon der Rekord.'),
 				fill('A lion is _____ than a goldfish. (dangerous, zwei Wörter)', ['more dangerous', 'More dangerous'], '„Dangerous" ist lang, darum steht „more" davor. Bei „strong" würde „stronger" reichen.'),
 				isFalse('„A horse is more faster than a cow" ist richtig.', 'Entweder „more" oder „-er": „A horse is faster than a cow."'),
 				spot('This is the [beautifulest] garden in England.', 'most beautiful', '„Beautiful" hat drei Silben, also „the most beautiful garden".'),
@@ -127,7 +127,7 @@ export default chapter({
 			exercises: [
 				match('Im Deutschen sagst du es genauso! Verbinde die Vergleiche:', [['as white as', 'snow'], ['as slow as', 'a snail'], ['as big as', 'a house'], ['as sweet as', 'honey']]),
 				fill('My sister is younger _____ me, but she is the boss. (als)', ['than', 'Than'], 'Nach „younger" heißt „als" immer „than". „As" lockt dich, weil es so ähnlich klingt.'),
-				choose('Tom und Ben sind beide genau 1,50 Meter groß. Welcher Satz stimmt?', 'Tom is as tall as Ben.', ['Tom is taller than Ben.', 'Tom isn\'t as tall as Ben.', 'Ben is taller than Tom.'], 'Beide sind gleich groß, also „as tall as". „Taller than" bräuchte mindestens einen Zentimeter Unterschied.'),
+				choose('Tom und Ben sind beide genau 1,50 Meter groß. Welcher Satz stimmt?', 'Tom is as tall as Ben.', ['Tom is as tall than Ben.', 'Tom is as taller as Ben.', 'Tom isn\'t as tall as Ben.'], 'Beide sind gleich groß, also „as tall as", zweimal „as" und „tall" ohne „-er". Mit „isn\'t" wäre Tom kleiner.'),
 				order('Baue den Satz: „Mein Hund ist so alt wie ich."', 'My | dog | is | as | old | as | me', '„My dog is as old as me." — Das Adjektiv steht zwischen den beiden „as".'),
 				isTrue('„Not as big as" heißt „nicht so groß wie".', { correction: 'Richtig! „A mouse is not as big as a cat" heißt: Die Maus ist kleiner.' }),
 				fill('A bike isn\'t as fast _____ a train. (wie)', ['as', 'As'], 'Zum ersten „as" gehört ein zweites: „as fast as". Das Adjektiv bleibt dabei ohne „-er".'),

@@ -48,10 +48,10 @@ export default chapter({
 			),
 			exercises: [
 				choose('My robot needs _____ oil, or it can\'t dance.', 'some', ['any', 'many', 'an'], 'Der Satz ist eine normale Aussage, also „some oil". „An" passt nicht, denn Öl kann man nicht einzeln zählen.'),
-				fill('Would you like _____ tea, Your Majesty? (höfliches Angebot)', ['some', 'Some'], 'Wer etwas anbietet, hofft auf ein Ja und sagt „some": „Would you like some tea?"'),
+				fill('Would you like _____ tea, Your Majesty? (höfliches Angebot: etwas Tee)', ['some', 'Some'], 'Wer etwas anbietet, hofft auf ein Ja und sagt „some": „Would you like some tea?"'),
 				isFalse('In Verneinungen steht „some": „I don\'t have some money."', 'In Verneinungen steht „any": „I don\'t have any money."'),
 				match('Verbinde die Satzart mit dem Beispiel:', [['Aussage', 'We have some milk.'], ['Verneinung', 'We don\'t have any milk.'], ['Frage nach dem Vorrat', 'Do we have any milk?'], ['höfliches Angebot', 'Would you like some milk?']]),
-				fill('Sorry, there aren\'t _____ pancakes. The dog was faster. (some oder any?)', ['any', 'Any'], 'Nach „aren\'t" steht „any": „There aren\'t any pancakes." Im Deutschen heißt das „keine Pfannkuchen".'),
+				fill('Sorry, there aren\'t _____ pancakes. The dog was faster. (keine Pfannkuchen)', ['any', 'Any'], '„Keine" zerlegt das Englische in zwei Teile: „not" steckt in „aren\'t", und „any" kommt dazu.'),
 				spot('There isn\'t [some] honey in this jar.', 'any', '„Isn\'t" ist eine Verneinung, also „any honey". Ohne das „not" wäre „some" richtig: „There is some honey."')
 			]
 		},
@@ -69,7 +69,7 @@ export default chapter({
 				match('Zählbar oder nicht? Verbinde:', [['apple', 'zählbar: der Apfel'], ['egg', 'zählbar: das Ei'], ['bread', 'nicht zählbar: das Brot'], ['sugar', 'nicht zählbar: der Zucker'], ['time', 'nicht zählbar: die Zeit']]),
 				isFalse('Zwei Liter Milch heißen auf Englisch „two milks".', '„Milk" ist nicht zählbar und hat keine Mehrzahl. Du sagst „two litres of milk" und zählst die Liter.'),
 				choose('Drei Wörter kannst du zählen, eines nicht. Welches?', 'water', ['potato', 'bottle', 'banana'], '„Water" ist nicht zählbar. Die „bottles" darum herum schon: „two bottles of water".'),
-				fill('How _____ eggs does the professor want? — Exactly seven! (viele)', ['many', 'Many'], 'Eier kannst du zählen, also „How many eggs?".'),
+				fill('How _____ eggs does the professor want? — Exactly seven! (viele)', ['many', 'Many'], 'Eier zählst du mit den Fingern ab, darum „How many eggs?". Bei Milch geht das nicht: „How much milk?"'),
 				fill('How _____ time do we have? — Two minutes. Run! (viel)', ['much', 'Much'], '„Time" ist nicht zählbar, also „How much time?". Zählen kannst du nur die Minuten: „How many minutes?"'),
 				choose('Du willst Sandwiches machen und brauchst Brot. Was sagst du?', 'I need some bread.', ['I need a bread.', 'I need many bread.', 'I need two breads.'], '„Bread" ist nicht zählbar, darum passt „some". Wer zählen will, sagt „two slices of bread" (zwei Scheiben).')
 			]
@@ -85,8 +85,8 @@ export default chapter({
 				['How much milk do you drink?', 'We don\'t have many eggs.', 'I don\'t have much money. (nicht zählbar)', 'Are there many people? (zählbar)']
 			),
 			exercises: [
-				fill('There aren\'t _____ apples in the box, only two. (viele)', ['many', 'Many'], 'Äpfel kannst du zählen, also „not many apples".'),
-				fill('Hurry up! We don\'t have _____ time. (viel)', ['much', 'Much'], '„Time" ist nicht zählbar, also „not much time".'),
+				fill('There aren\'t _____ apples in the box, only two. (viele)', ['many', 'Many'], 'Das „s" an „apples" verrät es: Man kann sie zählen, also „not many apples". Beim Saft hieße es „not much juice".'),
+				fill('Hurry up! We don\'t have _____ time. (viel)', ['much', 'Much'], 'Auch im Deutschen hast du nicht „viele Zeit", sondern „viel Zeit", also „much time".'),
 				choose('How _____ sugar do you take in your tea?', 'much', ['many', 'any', 'some'], 'Zucker rieselt, du zählst ihn nicht: „How much sugar?" Bei Löffeln würdest du „How many spoons?" fragen.'),
 				match('Verbinde die Frage mit der Antwort:', [['How many eggs?', 'Six, please.'], ['How much water?', 'Two litres.'], ['How much time?', 'Ten minutes.'], ['How many friends?', 'Just Tom and Emma.'], ['How much money?', 'Five euros.']]),
 				isFalse('„How much cats do you have?" ist richtig.', 'Katzen kannst du zählen, solange sie stillhalten: „How many cats do you have?"'),
@@ -121,7 +121,7 @@ export default chapter({
 			exercises: [
 				fill('How _____ bottles are on the top shelf? (viele)', ['many', 'Many'], 'Flaschen kannst du zählen, also „How many bottles?". Was darin ist, vielleicht nicht.'),
 				choose('Yuck! There isn\'t _____ salt in this soup.', 'any', ['some', 'many', 'a'], '„Isn\'t" verneint, also „any salt". „Many" scheidet aus, denn Salz zählt niemand.'),
-				fill('How _____ flour does the machine eat every day? (viel)', ['much', 'Much'], 'Mehl ist nicht zählbar, also „How much flour?".'),
+				fill('How _____ flour does the machine eat every day? (viel)', ['much', 'Much'], '„Zwei Mehl" kannst du nicht kaufen, also „How much flour?". Zählen lassen sich nur die Tüten: „How many bags?"'),
 				match('Welches Wort fehlt? Verbinde:', [['Would you like ___ juice?', 'some'], ['How ___ eggs do we need?', 'many'], ['How ___ milk do we need?', 'much'], ['We have a lot ___ time.', 'of']]),
 				spot('We need [much] eggs for this cake.', 'many', 'Eier sind zählbar, also „many eggs". In einer Aussage klingt auch „a lot of eggs" sehr gut.'),
 				order('Baue die Frage: „Wie viel Zucker gibt es?"', 'How | much | sugar | is | there', '„How much sugar is there?" — „Sugar" ist nicht zählbar, also „much" und „is".'),

@@ -23,7 +23,7 @@ export default chapter({
 		['tomorrow', 'morgen'],
 		['next week', 'nächste Woche'],
 		['soon', 'bald / in Kürze'],
-		['in ten years', 'in zehn Jahren / zehn Jahre später'],
+		['in ten years', 'in zehn Jahren (von heute an)'],
 		['future', 'Zukunft'],
 		['to plan', 'planen (danach oft „going to")'],
 		['to promise', 'versprechen (danach oft „will")'],
@@ -45,9 +45,9 @@ export default chapter({
 			exercises: [
 				fill('I have a plan: I _____ going to build a tree house! (be)', ['am', '\'m'], 'Zu „I" gehört „am", auch vor „going to": „I am going to build a tree house", kurz „I\'m going to".'),
 				choose('Next week Mila _____ going to visit her cousin in Leeds.', 'is', ['are', 'am', 'be'], 'Mila ist „she", also „is going to". „Be" selbst ist nur die Grundform.'),
-				order('Baue den Satz: „Wir werden einen Kuchen backen."', 'We | are | going | to | bake | a | cake', '„We are going to bake a cake." — Auf „going to" folgt die Grundform „bake".'),
-				isFalse('Nach „going to" steht die „-ing"-Form: „I\'m going to swimming."', 'Nach „going to" steht die Grundform: „I\'m going to swim." Ein „-ing" im Satz reicht.'),
-				fill('My parents are going to _____ a new car. The old one sings when it rains. (kaufen)', ['buy', 'Buy'], 'Nach „going to" kommt die Grundform „buy", egal wer kauft.'),
+				order('Baue den Satz: „Wir werden einen Kuchen backen."', 'We | are | going | to | bake | a | cake', '„We are going to bake a cake." — Im Deutschen wartet „backen" bis zum Schluss, im Englischen kommt „bake" vor dem Kuchen.'),
+				isFalse('Nach „going to" steht die „-ing"-Form: „I\'m going to swimming."', 'Nach „going to" steht die Grundform: „I\'m going to swim." Das „-ing" hat „going" schon.'),
+				fill('My parents are going to _____ a new car. The old one sings when it rains. (kaufen)', ['buy', 'Buy'], 'Es bleibt immer bei „buy", egal wer kauft: „They are going to buy a car", „She is going to buy a car".'),
 				spot('She is going to [buys] a drum kit.', 'buy', 'Das „s" steckt schon im „is". Nach „going to" steht immer die Grundform: „She is going to buy a drum kit."')
 			]
 		},
@@ -96,7 +96,7 @@ export default chapter({
 			topic: 'Future questions',
 			teach: tip(
 				'📌 Nein und Fragen in der Zukunft',
-				'Bei „going to" arbeitet „be": „I\'m not going to cry." „Are you going to cry?" Bei „will" arbeitet „will" selbst: „I won\'t cry." „Will you cry?" Ein „do" brauchst du nie. Kurz antwortest du mit dem Wort, das die Frage beginnt: „Yes, I am." oder „Yes, I will." In der Ja-Antwort gibt es keine Kurzform.',
+				'Bei „going to" arbeitet „be": „I\'m not going to cry." „Are you going to cry?" Bei „will" arbeitet „will" selbst: „I won\'t cry." „Will you cry?" Ein „do" brauchst du nie. Kurz antwortest du mit dem Wort, das die Frage beginnt: „Yes, I am." oder „Yes, I will." Nach „Yes" kürzt du nicht ab, also nie „Yes, I\'m".',
 				['We aren\'t going to wait. (Verneinung mit going to)', 'It won\'t be easy. (Verneinung mit will)', 'Are you going to dance? — Yes, I am.', 'Will you be there? — Yes, I will.']
 			),
 			exercises: [
@@ -116,7 +116,7 @@ export default chapter({
 			teach: tip('🏆 Journey to the Future', 'Professor Shakespeare zieht einen silbernen Raumanzug an und setzt den Zylinder obendrauf. „We are going to visit the year 3000! Ich prüfe jetzt eure Pläne, Versprechen und Vorhersagen. Pass my test, and you will get a moon biscuit." Mila schnallt sich an. „Wie schmeckt so ein Mondkeks?" – „Nobody knows. You will be the first!"'),
 			exercises: [
 				fill('I predict that people _____ live on the moon one day. (Vorhersage)', ['will', '\'ll'], 'Vorhersagen stehen mit „will": „People will live on the moon one day."'),
-				choose('Noemi hat die Fahrkarte schon in der Hand: „Tomorrow I _____ travel to London!"', 'am going to', ['am going', 'going to', 'will to'], 'Die Fahrkarte ist gekauft, also ein Plan: „I\'m going to travel." In „am going travel" würde das „to" fehlen.'),
+				choose('Noemi hat die Fahrkarte schon in der Hand: „Tomorrow I _____ travel to London!"', 'am going to', ['am going', 'go to', 'will going to'], 'Die Fahrkarte ist gekauft, also ein Plan: „I\'m going to travel." In „am going travel" würde das „to" fehlen.'),
 				order('Baue den Satz: „Der Professor wird gleich singen."', 'The | professor | is | going | to | sing', '„The professor is going to sing." — Er holt schon Luft, du siehst es also kommen.'),
 				match('Verbinde die Situation mit dem Satz:', [['Es ist 7:59 Uhr, und du bist noch im Schlafanzug.', 'You\'re going to be late!'], ['Der Koffer für Rom steht gepackt im Flur.', 'We\'re going to fly to Rome.'], ['Jemand friert neben dem offenen Fenster.', 'I\'ll close it for you.'], ['Du verabschiedest dich von deiner Brieffreundin.', 'I\'ll write to you, I promise.']]),
 				spot('Tomorrow it [wills] snow again.', 'will', '„Will" bekommt nie ein „s", auch nicht bei „it": „Tomorrow it will snow again."'),

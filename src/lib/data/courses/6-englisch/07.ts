@@ -47,7 +47,7 @@ export default chapter({
 				fill('If the cat _____ (see) the fish, it will jump into the pond.', ['sees', 'Sees'], 'Im if-Teil steht das Simple Present. Die Katze ist „it", also mit „s": „If the cat sees the fish".'),
 				isFalse('Im if-Teil steht „will": „If it will rain, we will get wet."', 'Im if-Teil steht das Simple Present: „If it rains, we will get wet." Das „will" gehört in den anderen Teil.'),
 				order('Baue den Satz: „Wenn du sie fragst, wird sie dir helfen."', 'If | you | ask | her | she | will | help | you', '„If you ask her, she will help you." — Erst die Bedingung, dann die Folge mit „will".'),
-				fill('If you eat ten pancakes, you _____ (feel) very, very round.', ['will feel', '\'ll feel'], 'Das runde Gefühl ist die Folge: „you will feel". Im if-Teil steht schon „eat".'),
+				fill('If you eat ten pancakes now, you _____ (feel) terrible tonight.', ['will feel', '\'ll feel'], 'Das Bauchweh ist die Folge, und die braucht „will": „you will feel terrible". Im if-Teil steht schon „eat".'),
 				spot('If Noemi [win] the race, she will dance on the table.', 'wins', 'Im if-Teil steht das Simple Present, und Noemi ist „she": „If Noemi wins the race". Das „s" muss mit!')
 			]
 		},
@@ -66,7 +66,7 @@ export default chapter({
 				order('Baue den Satz: „Du wirst den Bus verpassen, wenn du schläfst." Beginne mit „You".', 'You | will | miss | the | bus | if | you | sleep', '„You will miss the bus if you sleep." — „If" steht in der Mitte, also kein Komma.'),
 				isFalse('Steht „if" in der Mitte, kommt davor ein Komma.', 'Vor „if" in der Mitte steht kein Komma: „We will win if you help us." Das Komma kennst du nur aus dem Deutschen.'),
 				fill('I will be very angry if you _____ (not wake) me at six.', ['don\'t wake', 'do not wake'], 'Auch am Satzende bleibt der if-Teil im Simple Present. Verneint heißt das „don\'t wake".'),
-				fill('Our dog will be happy if he _____ (find) his old sock.', ['finds', 'Finds'], 'Der if-Teil steht im Simple Present, und „he" braucht das „s": „if he finds his old sock".'),
+				fill('Our dog will be happy if he _____ (find) his old sock.', ['finds', 'Finds'], 'Die Socke taucht vielleicht erst morgen auf. Trotzdem steht nach „if" die Gegenwart, bei „he" mit „s": „if he finds his old sock".'),
 				choose('Welcher Satz bedeutet dasselbe wie „If we hurry, we will catch the bus"?', 'We will catch the bus if we hurry.', ['We will hurry if we catch the bus.', 'If we catch the bus, we will hurry.', 'We won\'t catch the bus if we hurry.'], 'Die Teile tauschen nur den Platz, aber „if" bleibt bei „hurry". Sonst werden Bedingung und Folge vertauscht.')
 			]
 		},
@@ -115,14 +115,14 @@ export default chapter({
 			topic: 'If-Sentences Boss',
 			teach: tip('🏆 The Crystal Ball Challenge', 'Die Kugel beginnt zu summen, und Professor Shakespeare setzt eine Schwimmbrille auf. „If you answer eight questions, the crystal ball will show you a secret. If you make mistakes, it will show you my baby photos! Und vergesst das Komma nicht!" Noemi krempelt die Ärmel hoch: „If we win, Mila, we will tell nobody." – „Unless it\'s funny", sagt Mila.'),
 			exercises: [
-				fill('If the crystal ball _____ (turn) green, we will hear a voice.', ['turns', 'Turns'], 'Im if-Teil steht das Simple Present, und die Kugel ist „it": „If the crystal ball turns green".'),
+				fill('If the crystal ball _____ (turn) green, we will hear a voice.', ['turns', 'Turns'], 'Die Kugel ist „it", also „turns" mit „s". „Will turn" wäre nach „if" falsch, auch wenn alles noch vor euch liegt.'),
 				choose('If you press the red button, the tower _____ to the moon.', 'will fly', ['flew', 'flying', 'will flies'], 'Der Flug ist die Folge, also „will" und die Grundform: „the tower will fly". Lass den Knopf lieber in Ruhe.'),
 				order('Baue den Satz: „Wenn es schneit, bauen wir einen Schneemann." Beginne mit „If".', 'If | it | snows | we | will | build | a | snowman', '„If it snows, we will build a snowman." — Im Deutschen steht in beiden Teilen die Gegenwart, im Englischen nur im ersten.'),
 				spot('If they [will] come late, we will start without them.', '', 'Im if-Teil steht nie „will". Es ist hier zu viel und fällt weg: „If they come late, we will start without them."'),
 				match('Verbinde die Bedingung mit der Folge:', [['If Tom misses the bus,', 'he will be late.'], ['If Emma forgets her umbrella,', 'she will get wet.'], ['If the boys are too loud,', 'they will get into trouble.'], ['Unless we study,', 'we will fail the test.']]),
 				fill('We won\'t find the way _____ we ask somebody. (es sei denn)', ['unless', 'Unless'], '„Es sei denn" heißt „unless": Ohne Fragen finden wir den Weg nicht.'),
 				isTrue('Steht der if-Teil vorn, kommt danach ein Komma.', { correction: 'Richtig! „If you smile, she will smile, too." Steht „if" in der Mitte, fällt das Komma weg.' }),
-				fill('If you _____ (be) nice to Hamlet, he _____ (not bite) you. (beide Formen, mit „ / " dazwischen)', ['are / won\'t bite', 'are won\'t bite', 'are / will not bite', 'are will not bite'], 'Links das Simple Present, rechts „will": „If you are nice to Hamlet, he won\'t bite you."')
+				fill('If you _____ (be) nice to Hamlet, he _____ (not bite) you. (beide Formen, mit „ / " dazwischen)', ['are / won\'t bite', 'are won\'t bite', 'are/won\'t bite', 'are / will not bite'], 'Links das Simple Present, rechts „will": „If you are nice to Hamlet, he won\'t bite you."')
 			]
 		}
 	]

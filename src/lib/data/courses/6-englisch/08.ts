@@ -45,10 +45,10 @@ export default chapter({
 				['heading: „The Dog on the Bus" → Es geht wohl um einen Hund, der Bus fährt.', 'key words: „dog", „ticket", „driver" → Danach suchst du im Text.', 'main idea: „A clever dog finds its way home."']
 			),
 			exercises: [
-				choose('Du bekommst einen neuen englischen Text. Was liest du am besten zuerst?', 'die Überschrift', ['den letzten Satz', 'das längste Wort', 'die Seitenzahl'], 'Die Überschrift („heading") verrät dir das Thema. Mit einer Idee im Kopf liest es sich leichter.'),
+				choose('Du bekommst einen neuen englischen Text. Was liest du am besten zuerst?', 'die Überschrift', ['den letzten Satz', 'die neuen Wörter', 'jeden Satz zweimal'], 'Die Überschrift („heading") verrät dir das Thema. Mit einer Idee im Kopf liest es sich leichter.'),
 				isFalse('Du musst jedes Wort kennen, um einen Text zu verstehen.', 'Die Schlüsselwörter reichen meistens. Den Rest kannst du oft aus dem Satz erraten („guess").'),
 				match('Verbinde den Lesetrick mit seiner Erklärung:', [['skim', 'den Text schnell überfliegen'], ['scan', 'nach einer Angabe suchen'], ['guess', 'ein Wort aus dem Satz erraten'], ['main idea', 'worum es insgesamt geht']]),
-				choose('Rate aus dem Satz: „It was very cold, so she put on a scarf and a hat." Was ist ein „scarf"?', 'ein Schal', ['ein Eiswürfel', 'eine Sonnenbrille', 'ein Badeanzug'], '„Cold" und „hat" verraten es: Ein „scarf" muss etwas Warmes zum Anziehen sein.'),
+				choose('Rate aus dem Satz: „It was very cold, so she put on a scarf and a hat." Was ist ein „scarf"?', 'ein Schal', ['ein T-Shirt', 'eine Sonnenbrille', 'eine Tasse Tee'], '„Cold" verrät: Es hält warm. „Put on" verrät: Man zieht es an. Beides zusammen passt nur zum Schal.'),
 				choose('Die Überschrift heißt „A Night at the Museum". Worum geht es wahrscheinlich?', 'Jemand ist nachts im Museum.', ['Ein Museum zieht um.', 'Jemand malt ein Nachtbild.', 'Ein Museum hat kein Geld.'], '„Night" und „museum" sind die Schlüsselwörter. Mehr brauchst du für eine erste Idee nicht.'),
 				isTrue('Suchst du nur eine Uhrzeit, musst du nicht den ganzen Text lesen.', { correction: 'Richtig! Du suchst den Text nach Zahlen ab. Das nennt man „scan".' })
 			]
@@ -63,7 +63,7 @@ export default chapter({
 				'Lies den Text und beantworte dann die Fragen.\n\n"My best friend is called Ruby, and she is twelve. She comes from Leeds, but now she lives next door. Her favourite subject is Science. Last year she made a volcano out of ketchup. Our kitchen was red for a week! At the weekend we often ride our bikes. Last Saturday we went to the lake. I fell into the water with my phone. Ruby jumped in, too!"'
 			),
 			exercises: [
-				choose('"She comes from Leeds, but now she lives next door." Where does Ruby live now?', 'next to the writer', ['in Leeds', 'in a school', 'by a lake'], '„Next door" heißt „nebenan". Aus Leeds kommt sie nur, das zeigt dir „but now".'),
+				choose('"She comes from Leeds, but now she lives next door." Where does Ruby live now?', 'near the writer', ['in Leeds', 'in a school', 'by a lake'], '„Next door" heißt „nebenan". Aus Leeds kommt sie nur, das zeigt dir „but now".'),
 				fill('"Last Saturday I fell into the water with my phone." The phone got very _____. (nass)', ['wet', 'Wet'], 'Im Wasser wird alles nass, also „wet". Manche Antworten stehen nicht im Text, du musst sie dir denken.'),
 				isFalse('"She made a volcano out of ketchup. Our kitchen was red for a week!" The kitchen was clean again after one day.', 'Im Text steht „for a week", also eine ganze Woche lang.'),
 				choose('"I fell into the lake. Ruby jumped in, too!" Why did Ruby jump?', 'She wanted to help.', ['She wanted to go home.', 'She was hungry.', 'She was on the phone.'], 'Der Text sagt es nicht direkt. Aber wer einem Freund ins kalte Wasser nachspringt, will helfen.'),
@@ -100,7 +100,7 @@ export default chapter({
 				'"I play the trumpet in our school band. We practise every Thursday, and our neighbours practise closing their windows. In June we had our big concert. Before the show my hands were shaking like jelly. There were two hundred people in the hall! We played six songs. In the third song I played all alone. Suddenly my trumpet made a noise like a sick elephant. For a second I wanted to run away, but then everybody laughed and clapped. After the concert I was very proud and very tired. Elephants are really great musicians!"'
 			),
 			exercises: [
-				fill('"We practise every Thursday, and our neighbours close their windows." The band isn\'t quiet, it is very _____. (laut)', ['loud', 'Loud'], 'Die Nachbarn schließen nicht zum Spaß die Fenster. „Loud" ist das Gegenteil von „quiet".'),
+				fill('"We practise every Thursday, and our neighbours close their windows." The band isn\'t quiet, it is very _____. (laut)', ['loud', 'noisy'], 'Die Nachbarn schließen nicht zum Spaß die Fenster. „Loud" ist das Gegenteil von „quiet".'),
 				choose('"Before the show my hands were shaking like jelly." How did the writer feel?', 'nervous', ['bored', 'sleepy', 'angry'], 'Zitternde Hände vor einem Auftritt: Da ist jemand nervös. „Jelly" ist Wackelpudding, und der wackelt genauso.'),
 				isFalse('"We played six songs. In the third song I played all alone." The writer played alone in the last song.', 'Es war „the third song", das dritte von sechs Liedern. Das letzte wäre „the sixth song".'),
 				choose('"Suddenly my trumpet made a noise like a sick elephant." What happened?', 'The trumpet sounded terrible.', ['An elephant came in.', 'The writer was ill.', 'The trumpet was too quiet.'], '„Like" heißt „wie": Es klang nur wie ein kranker Elefant. Im Saal war keiner.'),
@@ -123,7 +123,7 @@ export default chapter({
 				fill('"My lunch box was empty. Our dog looked very happy this morning." I think the _____ ate the sandwich.', ['dog', 'Dog'], 'Der Text nennt den Dieb nicht. Aber ein glücklicher Hund und eine leere Dose sind zwei gute Hinweise.'),
 				choose('"Lena gave me half of her pizza and a silly joke." How did Lena help?', 'with food and a laugh', ['with her homework', 'with a new lunch box', 'with money for a pizza'], '„Half of her pizza" ist das Essen, „a silly joke" (ein alberner Witz) bringt zum Lachen.'),
 				match('Vom Aufwachen bis zum Mittagessen ging alles schief. Verbinde in der richtigen Reihenfolge:', [['Problem 1', 'a quiet alarm clock'], ['Problem 2', 'a fall in the rain'], ['Problem 3', 'no homework in Maths'], ['Problem 4', 'no food at lunch']]),
-				choose('"Everything went wrong today. Then Lena sat down next to me, and we laughed all afternoon." What is the message?', 'A good friend can save a bad day.', ['You should never sit next to Lena.', 'Bad days are always boring.', 'It is wrong to laugh at school.'], 'Das Wort „then" ist der Wendepunkt: Erst geht alles schief, mit Lena wird es gut.'),
+				choose('"Everything went wrong today. Then Lena sat down next to me, and we laughed all afternoon." What is the message?', 'A good friend can save a bad day.', ['A bad day always stays bad.', 'It is better to sit alone.', 'Nobody laughs on a Monday.'], 'Das Wort „then" ist der Wendepunkt: Erst geht alles schief, mit Lena wird es gut.'),
 				isFalse('"Today was the worst Monday of my life." The writer remembers a worse Monday.', '„The worst" heißt „der schlimmste". Einen schlimmeren Montag gab es also nie.'),
 				fill('"Friends are better than sandwiches!" So sandwiches are good, but friends are _____.', ['better', 'Better'], '„Better than" vergleicht die beiden, und die Freunde gewinnen: „good, better, best".')
 			]

@@ -52,7 +52,7 @@ export default chapter({
 				fill('_____ Tom, How are you? Did your snail win the race? (Lieber)', ['Dear', 'dear'], 'Ob „Liebe" oder „Lieber", im Englischen heißt beides „Dear".'),
 				match('Was brauchst du für die Post? Verbinde:', [['stamp', 'Briefmarke'], ['letter', 'Brief'], ['address', 'Adresse'], ['postcard', 'Postkarte']]),
 				isTrue('Nach „Dear Emma," schreibst du groß weiter.', { correction: 'Richtig! „Dear Emma, Thank you …" Im Deutschen geht es nach dem Komma klein weiter.' }),
-				choose('Der Brief an deine Lieblingscousine ist fertig. Was steht vor deinem Namen?', 'Love,', ['Dear,', 'Hello,', 'Please,'], '„Love," heißt am Briefende „Alles Liebe". „Dear" steht nur am Anfang.'),
+				choose('Der Brief an deine Lieblingscousine ist fertig. Was steht vor deinem Namen?', 'Love,', ['Dear,', 'Lovely,', 'Please,'], '„Love," heißt am Briefende „Alles Liebe". „Dear" steht nur am Anfang.'),
 				fill('Best _____, Leo (Viele Grüße)', ['wishes', 'regards'], '„Best wishes" heißt wörtlich „beste Wünsche". Es passt, wenn „Love" dir zu nah ist.')
 			]
 		},
@@ -83,7 +83,7 @@ export default chapter({
 			topic: 'Postcards',
 			teach: tip(
 				'📌 Kurz und bunt: die Postkarte',
-				'Auf einer Postkarte ist wenig Platz. Schreib, wo du bist, wie das Wetter ist, was du gemacht hast und was du gerade machst. Dafür wechselst du die Zeit: „Yesterday we swam" (vorbei), „I\'m eating ice cream" (gerade jetzt). Kurze Ausrufe ohne Verb sind erlaubt.',
+				'Auf einer Postkarte ist wenig Platz. Schreib, wo du bist, wie das Wetter ist, was du gemacht hast und was du gerade machst. Dafür wechselst du die Zeit: „Yesterday we played" (vorbei), „I\'m eating ice cream" (gerade jetzt). Kurze Ausrufe ohne Verb sind erlaubt.',
 				['Greetings from Rome! → Grüße aus Rom!', 'So much sun! → So viel Sonne!', 'Yesterday we visited a castle. → Gestern haben wir eine Burg besucht.']
 			),
 			exercises: [
@@ -112,7 +112,7 @@ export default chapter({
 				isFalse('Geschichten erzählst du auf Englisch meistens im Simple Present.', 'Geschichten stehen meistens im Simple Past: „She opened the door and saw a dragon."'),
 				match('Verbinde die Wörter, die deine Geschichte ordnen:', [['first', 'zuerst'], ['then', 'dann'], ['after that', 'danach'], ['in the end', 'am Ende']]),
 				spot('Last night she [open] the old box.', 'opened', '„Last night" ist vorbei, also Simple Past: „Last night she opened the old box."'),
-				fill('_____ we looked under the bed, then we looked behind the door. (zuerst)', ['First', 'first'], '„Zuerst" heißt „first". Danach erwartet jeder ein „then", und das kommt hier auch.')
+				fill('_____ we looked under the bed, then we looked behind the door. (zuerst)', ['First', 'At first'], '„Zuerst" heißt „first". Danach erwartet jeder ein „then", und das kommt hier auch.')
 			]
 		},
 		{

@@ -36,7 +36,7 @@ export default chapter({
 			teach: tip('📝 Teil 1: Simple Past', 'Wiederholung: Regelmäßige Verben bekommen „-ed" (play → played), unregelmäßige haben eigene Formen (go → went). Verneint wird mit „didn\'t" + Grundform, gefragt mit „Did" + Person + Grundform. „Be" wird zu „was" oder „were".'),
 			exercises: [
 				fill('Last summer we _____ (see) a whale from our little boat.', ['saw', 'Saw'], '„See" ist unregelmäßig und wird zu „saw". „Last summer" zeigt dir die Vergangenheit.'),
-				fill('My dad _____ (try) to cook pasta without water.', ['tried', 'Tried'], 'Aus Konsonant und „y" wird „-ied": „tried". Genauso: „carry" und „carried".'),
+				fill('Yesterday my dad _____ (try) to cook pasta without water.', ['tried', 'Tried'], 'Aus Konsonant und „y" wird „-ied": „tried". Genauso: „carry" und „carried".'),
 				choose('Der Hund blieb die ganze Nacht weg. Welcher Satz ist richtig?', 'He didn\'t come home.', ['He didn\'t came home.', 'He didn\'t comed home.', 'He did not came home.'], 'Nach „didn\'t" steht die Grundform „come". Das „did" zeigt die Vergangenheit schon an.'),
 				spot('Did you [found] your other shoe?', 'find', 'Nach „Did" und der Person steht die Grundform: „Did you find your other shoe?"'),
 				match('Verbinde das Verb mit seiner Vergangenheit:', [['buy', 'bought'], ['write', 'wrote'], ['run', 'ran'], ['stop', 'stopped'], ['carry', 'carried']]),
@@ -70,7 +70,7 @@ export default chapter({
 				fill('A blue whale is _____ (big) than two school buses.', ['bigger', 'Bigger'], '„Big" ist kurz und verdoppelt das „g": „bigger". Das „than" zeigt dir den Vergleich.'),
 				fill('Quick, take a photo! That\'s the _____ _____ rainbow of the year. (beautiful, zwei Wörter)', ['most beautiful', 'Most beautiful'], '„Beautiful" ist lang, also „the most beautiful rainbow".'),
 				choose('Ergänze: „Your idea is good, but Noemi\'s idea is _____."', 'better', ['gooder', 'more good', 'more better'], '„Good" ist unregelmäßig: „good, better, best". Ein „more" ist in „better" schon enthalten.'),
-				fill('This biscuit tin is very light. Are there _____ biscuits left? (some oder any?)', ['any', 'Any'], { explanation: 'In Fragen steht „any": „Are there any biscuits left?" Die leichte Dose lässt nichts Gutes ahnen.', topic: 'Klassenarbeit quant' }),
+				fill('This biscuit tin is very light. Are there _____ biscuits left? (irgendwelche)', ['any', 'Any'], { explanation: 'In Fragen steht „any": „Are there any biscuits left?" Die leichte Dose lässt nichts Gutes ahnen.', topic: 'Klassenarbeit quant' }),
 				fill('Eat faster! We don\'t have _____ time before the film. (viel)', ['much', 'Much'], { explanation: '„Time" ist nicht zählbar, also „not much time". Zählen kannst du nur die Minuten.', topic: 'Klassenarbeit quant' }),
 				match('Welches Wort fehlt? Verbinde:', [['How … sugar? (nicht zählbar)', 'much'], ['How … apples? (zählbar)', 'many'], ['Would you like … juice? (Angebot)', 'some'], ['a … of friends (viele)', 'lot']], { topic: 'Klassenarbeit quant' }),
 				spot('This is the [most] oldest castle in the country.', '', '„Oldest" ist schon der Superlativ, das „most" ist zu viel und fällt weg: „the oldest castle".')
@@ -117,7 +117,7 @@ export default chapter({
 				fill('Two days ago Noemi _____ (find) an old map in her soup.', ['found', 'Found'], '„Two days ago" ist vorbei, und „find" ist unregelmäßig: „found".'),
 				fill('While we _____ _____ (sleep), the cat was dancing in the kitchen. (zwei Wörter)', ['were sleeping', 'Were sleeping'], 'Nach „while" steht die lange Handlung, und „we" braucht „were": „While we were sleeping".'),
 				choose('Ergänze: „Turbo is the _____ snail in the whole tower."', 'slowest', ['most slow', 'slower', 'slowliest'], '„Slow" ist kurz, also „the slowest". „Slower" bräuchte ein „than" dahinter.'),
-				fill('Poor bear! There isn\'t _____ honey in the jar, only one spoon. (viel)', ['much', 'Much'], '„Honey" ist nicht zählbar, also „not much honey".'),
+				fill('Poor bear! There isn\'t _____ honey in the jar, only one spoonful. (viel)', ['much', 'Much'], '„Honey" ist nicht zählbar, also „not much honey".'),
 				choose('The professor\'s nose is red, and he is closing his eyes. Look out! He _____ sneeze!', 'is going to', ['is going', 'goes to', 'will to'], 'Du siehst es schon kommen, also „is going to sneeze". Such dir schnell einen Schirm.'),
 				spot('If you [will] read this book, you will love it.', '', 'Im if-Teil steht das Simple Present. Das erste „will" ist zu viel und fällt weg: „If you read this book, you will love it."'),
 				order('Baue den Satz: „Wenn wir nicht fragen, werden wir den Weg nicht finden." Beginne mit „If".', 'If | we | don\'t | ask | we | won\'t | find | the | way', '„If we don\'t ask, we won\'t find the way." Links „don\'t", rechts „won\'t".'),

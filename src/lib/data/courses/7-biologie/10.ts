@@ -11,7 +11,7 @@ export default chapter({
 		character: 'Deniz',
 		location: 'Biolabor → Logbuch der Missionen',
 		scene: 'Die Hecke am Sportplatz bleibt stehen, der Stadtrat hat zugestimmt. Im Labor legt Prof. Merian ein dickes Buch neben das magische Mikroskop. „Das Logbuch. Hier fehlt nur noch euer Jahr." Deniz blättert: leere Seiten, sechs Überschriften und oben ein bekanntes Wort. „Klassenarbeit? Das ist aber kein Abenteuer!" – „Du hast eine Spinne mit einer Postkarte gerettet", sagt Mila. „Dann schaffst du auch sechs Seiten." Das Mikroskop summt, als wollte es zustimmen.',
-		translation: 'The hedge by the sports field is staying, the city council has agreed. In the lab Prof. Merian places a thick book next to the magic microscope. "The logbook. Only your year is missing." Deniz leafs through it: empty pages, six headings and a familiar word at the top. "Class test? That\'s not an adventure!" – "You rescued a spider with a postcard", says Mila. "So you can manage six pages, too." The microscope hums as if it agreed.',
+		translation: 'The hedge by the sports field is staying: the town council has agreed. In the lab Prof. Merian places a thick book next to the magic microscope. "The logbook. Only your year is missing." Deniz leafs through it: empty pages, six headings and a familiar word at the top. "Class test? That\'s not an adventure!" "You rescued a spider with a postcard," says Mila. "So you can manage six pages, too." The microscope hums as if it agreed.',
 		words: [
 			['die Zellwand', 'cell wall'],
 			['das Bakterium', 'bacterium'],

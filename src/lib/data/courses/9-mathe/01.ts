@@ -46,7 +46,7 @@ export default chapter({
 				choose('Hana bringt 3x² − 12x = 15 auf Normalform. Was schreibt sie am Ende?', 'x² − 4x − 5 = 0', ['x² − 4x + 5 = 0', 'x² − 12x − 15 = 0', 'x² − 9x − 12 = 0'], 'Erst 15 nach links holen: 3x² − 12x − 15 = 0. Dann jedes Glied durch 3 teilen. Wer die 15 nur hinüberschreibt, vergisst den Vorzeichenwechsel.'),
 				fill('Die Gleichung x² = 49 hat zwei Lösungen: x₁ = 7 und x₂ = ___', '-7', 'Auch (−7) · (−7) = 49. Die negative Lösung geht beim Wurzelziehen leicht verloren.'),
 				order('Bringe die Gleichung auf Normalform und lies p und q ab.', '4x² = 8x + 12 | 4x² − 8x − 12 = 0 | x² − 2x − 3 = 0 | p = −2, q = −3', 'Zuerst kommt alles auf eine Seite, dann wird durch 4 geteilt. Erst jetzt darfst du p und q ablesen.'),
-				isTrue('Die Gleichung x² = −9 hat keine reelle Lösung.', 'Ein Quadrat ist nie negativ: 3² = 9 und auch (−3)² = 9.'),
+				isTrue('Keine reelle Zahl löst x² = −9.', 'Ein Quadrat ist nie negativ: 3² = 9 und auch (−3)² = 9.'),
 				choose('Löse x² − 5x = 0 ohne Formel.', 'x = 0 oder x = 5', ['nur x = 5', 'x = 0 oder x = −5', 'x = −5 oder x = 5'], 'x ausklammern: x · (x − 5) = 0. Ein Produkt ist null, wenn ein Faktor null ist. Wer durch x teilt, verliert die Lösung 0.')
 			]
 		},
@@ -62,7 +62,7 @@ export default chapter({
 				match('Welche Lösungen gehören zu welcher Gleichung?', [['x² − 4x + 3 = 0', '1 und 3'], ['x² + 4x + 3 = 0', '−3 und −1'], ['x² − 2x − 3 = 0', '−1 und 3'], ['x² + 2x − 3 = 0', '−3 und 1']], 'Im ersten Fall ist x₁,₂ = 2 ± √(4 − 3) = 2 ± 1. Im dritten ist x₁,₂ = 1 ± √(1 + 3) = 1 ± 2. Dreht sich das Vorzeichen von p um, drehen sich auch die der Lösungen um.'),
 				choose('Karim rechnet bei x² − 6x − 7 = 0 mit 3 ± √(9 − 7). Was muss er ändern?', 'Unter der Wurzel muss 9 + 7 stehen.', ['Vor der Wurzel muss −3 stehen.', 'Unter der Wurzel muss 36 − 7 stehen.', 'Vor der Wurzel muss 6 stehen.'], 'q ist −7, und minus (−7) wird plus 7. Richtig ist 3 ± √16 = 3 ± 4, also 7 und −1.'),
 				fill('Die größere der beiden Lösungen von x² − 2x − 24 = 0 ist ___', '6', 'x₁,₂ = 1 ± √(1 + 24) = 1 ± 5. Die Lösungen sind 6 und −4.'),
-				order('Löse x² − 10x + 21 = 0 mit der p-q-Formel.', 'p = −10 und q = 21 | x₁,₂ = 5 ± √(25 − 21) | x₁,₂ = 5 ± 2 | x₁ = 7 und x₂ = 3', 'Ablesen, einsetzen, Wurzel ziehen, dann plus und minus trennen. Probe: 49 − 70 + 21 = 0.'),
+				order('Löse x² − 10x + 21 = 0 mit der p-q-Formel.', 'p = −10 und q = 21 | x₁,₂ = 5 ± √(25 − 21) | x₁,₂ = 5 ± 2 | x₁ = 7 und x₂ = 3', 'Vor der Wurzel steht 5 und nicht −5, weil p selbst schon negativ ist. Probe mit 7: 49 − 70 + 21 = 0.'),
 				isFalse('Um 2x² + 12x + 10 = 0 zu lösen, setzt du p = 12 und q = 10 in die Formel ein.', null, 'Die Formel gilt nur für die Normalform. Erst durch 2 teilen: x² + 6x + 5 = 0, also p = 6 und q = 5.'),
 				choose('Bestimme die Lösungen von 2x² − 20x + 18 = 0.', '1 und 9', ['−9 und −1', '2 und 18', '−1 und 9'], 'Geteilt durch 2 bleibt x² − 10x + 9 = 0. Dann ist x₁,₂ = 5 ± √(25 − 9) = 5 ± 4.')
 			]
@@ -77,8 +77,8 @@ export default chapter({
 				fill('Die Diskriminante D = (p/2)² − q von x² − 6x + 4 = 0 beträgt ___', '5', 'p/2 = −3, und (−3)² = 9. Also ist D = 9 − 4 = 5, und es gibt zwei Lösungen.'),
 				isTrue('Bei D = 0 ist es egal, ob du die Wurzel addierst oder subtrahierst.', 'Plus null und minus null ergeben dasselbe. Deshalb bleibt nur eine Lösung, nämlich x = −p/2.'),
 				match('Berechne die Diskriminanten.', [['x² + 8x + 16 = 0', 'D = 0'], ['x² + 8x + 7 = 0', 'D = 9'], ['x² + 8x + 20 = 0', 'D = −4'], ['x² + 8x − 9 = 0', 'D = 25']], '(p/2)² ist überall 4² = 16. Davon ziehst du q ab: 16 − 16 = 0, 16 − 7 = 9, 16 − 20 = −4 und 16 + 9 = 25.'),
-				choose('Mila will, dass x² − 10x + q = 0 genau eine Lösung hat. Welches q wählt sie?', 'q = 25', ['q = 5', 'q = 10', 'q = 100'], 'D muss null sein: (−5)² − q = 0, also q = 25. Auf 100 kommt, wer p quadriert, ohne es vorher zu halbieren.'),
-				fill('Die Gleichung x² − 18x + 81 = 0 hat genau eine Lösung: x = ___', '9', 'D = 81 − 81 = 0. Übrig bleibt −p/2 = 18 ÷ 2 = 9.'),
+				choose('Mila will, dass x² − 10x + q = 0 genau eine Lösung hat. Welches q wählt sie?', 'q = 25', ['q = 5', 'q = 10', 'q = 100'], 'D muss null sein: (−5)² − q = 0, also q = 25. Vor dem Quadrieren wird p halbiert, sonst stünde hier 100.'),
+				fill('x² − 18x + 81 = 0 hat genau eine Lösung: x = ___', '9', 'D = 81 − 81 = 0. Übrig bleibt −p/2 = 18 ÷ 2 = 9.'),
 				order('Ordne nach dem Wert der Diskriminante. Beginne mit dem kleinsten.', 'x² + 4x + 9 = 0 | x² + 4x + 4 = 0 | x² + 4x + 1 = 0 | x² + 4x − 5 = 0', '(p/2)² ist immer 4. Die Werte sind 4 − 9 = −5, 4 − 4 = 0, 4 − 1 = 3 und 4 + 5 = 9.'),
 				isFalse('Weil −12 negativ ist, hat x² + 6x − 12 = 0 keine Lösung.', null, 'Nicht q entscheidet, sondern D: 9 + 12 = 21 ist positiv, also gibt es zwei Lösungen.')
 			]
@@ -112,7 +112,7 @@ export default chapter({
 				match('Welche Gleichung passt zu welchem Text?', [['Eine Zahl mal ihren Nachfolger ergibt 56.', 'x² + x − 56 = 0'], ['Das Quadrat einer Zahl ist um 56 größer als die Zahl selbst.', 'x² − x − 56 = 0'], ['Ein Rechteck ist 10 cm länger als breit und 56 cm² groß.', 'x² + 10x − 56 = 0'], ['Zwei gleich große Quadrate haben zusammen 56 cm².', 'x² − 28 = 0']], 'Übersetze Stück für Stück: „Nachfolger" heißt x + 1, „um 56 größer" heißt x² = x + 56. Bei den zwei Quadraten ist 2x² = 56.'),
 				choose('Nico: „Ich denke mir eine positive Zahl. Ihr Quadrat minus ihr Dreifaches ist 28." Welche Zahl ist es?', '7', ['4', '8', '14'], 'x² − 3x − 28 = 0 hat die Lösungen 7 und −4. Probe: 49 − 21 = 28. Auf 4 kommt, wer bei der zweiten Lösung das Minus verliert.'),
 				fill('Beim Schachturnier spielt jeder einmal gegen jeden. Bei n Personen sind das n · (n − 1) ÷ 2 Partien. Nach 28 Partien ist Schluss, also spielten ___ Personen mit.', ['8', 'acht'], 'n · (n − 1) = 56 führt auf n² − n − 56 = 0 mit den Lösungen 8 und −7. Probe: 8 · 7 ÷ 2 = 28.'),
-				order('Hanas Zeichnung ist 5 cm höher als breit und hat 84 cm². Wie groß ist sie?', 'x · (x + 5) = 84 | x² + 5x − 84 = 0 | x₁ = 7 und x₂ = −12 | Sie ist 7 cm breit und 12 cm hoch.', 'Ansatz, Normalform, Lösungen, Antwort. Die Höhe 12 cm ist 7 + 5 und nicht die zweite Lösung ohne Minus.'),
+				order('Hanas Zeichnung ist 5 cm höher als breit und hat 84 cm². Wie groß ist sie?', 'x · (x + 5) = 84 | x² + 5x − 84 = 0 | x₁ = 7 und x₂ = −12 | Sie ist 7 cm breit und 12 cm hoch.', 'x ist nur die Breite, die Höhe kommt erst danach: 7 + 5 = 12. Die negative Lösung fällt weg, denn so breit ist kein Blatt.'),
 				isFalse('Kommt bei einer Textaufgabe eine negative Lösung heraus, hast du dich verrechnet.', null, 'Die Gleichung weiß nicht, dass x eine Länge ist. Sie liefert beide Lösungen, und du wählst die passende aus.'),
 				choose('Du verlängerst zwei gegenüberliegende Seiten eines Quadrats um je 4 cm. So entsteht ein Rechteck mit 60 cm². Wie lang war die Quadratseite?', '6 cm', ['8 cm', '10 cm', '15 cm'], 'x · (x + 4) = 60 führt auf x₁,₂ = −2 ± 8, also x = 6. Die 10 cm sind die neue, verlängerte Seite.')
 			]
@@ -132,7 +132,7 @@ export default chapter({
 				order('Löse die Gleichung.', '3x² − 18x + 24 = 0 | x² − 6x + 8 = 0 | x₁,₂ = 3 ± √(9 − 8) | x₁ = 4 und x₂ = 2', 'Erst durch 3 teilen, dann die Formel. Vieta bestätigt: 4 + 2 = 6 und 4 · 2 = 8.'),
 				isTrue('Ist q negativ, hat x² + px + q = 0 zwei Lösungen.', 'Dann wird in D = (p/2)² − q etwas Positives addiert. D ist also größer als null, zum Beispiel 4 + 5 = 9.'),
 				choose('Das Plakat für das Schulfest ist 20 cm höher als breit und hat 2400 cm². Wie breit ist es?', '40 cm', ['50 cm', '60 cm', '120 cm'], 'x² + 20x − 2400 = 0 ergibt x₁,₂ = −10 ± √(100 + 2400) = −10 ± 50, also 40. Die 60 cm sind die Höhe.'),
-				fill('Prof. Euklid: „Steht unter der Wurzel eine negative Zahl, dann hat die Gleichung ___ reelle Lösung."', 'keine', 'Das Quadrat einer reellen Zahl ist nie negativ. Darum endet die Rechnung hier, und das ist auch ein Ergebnis.')
+				fill('Prof. Euklid: „Steht unter der Wurzel eine negative Zahl, dann hat die Gleichung ___ reelle Lösung."', ['keine', 'keine einzige', 'null', '0'], 'Das Quadrat einer reellen Zahl ist nie negativ. Darum endet die Rechnung hier, und das ist auch ein Ergebnis.')
 			]
 		}
 	]

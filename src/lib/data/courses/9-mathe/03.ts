@@ -46,7 +46,7 @@ export default chapter({
 				choose('Was passiert mit den Exponenten, wenn du Potenzen mit gleicher Basis teilst?', 'Sie werden subtrahiert.', ['Sie werden dividiert.', 'Sie werden addiert.', 'Sie werden multipliziert.'], 'Beim Teilen kürzen sich Faktoren weg: x⁸ ÷ x² = x⁶. Wer die Exponenten teilt, käme auf x⁴.'),
 				fill('Karims Bakterien wachsen auf das 2⁵-Fache und danach noch einmal auf das 2³-Fache. Zusammen ist es das 2^___-Fache.', '8', '2⁵ · 2³ hat 5 + 3 = 8 Faktoren. Das ist das 256-Fache.'),
 				order('Vereinfache Schritt für Schritt.', '(a³)² · a⁴ ÷ a⁵ | = a⁶ · a⁴ ÷ a⁵ | = a¹⁰ ÷ a⁵ | = a⁵', 'Zuerst die Klammer, dann von links nach rechts: 3 · 2 = 6, 6 + 4 = 10, 10 − 5 = 5.'),
-				isTrue('2³ · 5³ ist dasselbe wie 10³.', 'Gleiche Exponenten erlauben es, die Basen malzunehmen: 8 · 125 = 1000.'),
+				isTrue('Statt 2³ · 5³ darfst du 10³ schreiben.', 'Gleiche Exponenten erlauben es, die Basen malzunehmen: 8 · 125 = 1000.'),
 				choose('Für (2a)³ gibt es zwei gleichwertige Schreibweisen. Welches Paar stimmt?', '2³ · a³ und 8a³', ['2 · a³ und 2a³', '3 · 2a und 6a', '2³ · a und 8a'], 'Der Exponent gilt für beide Faktoren der Klammer, und 2³ ist 8. Ohne Klammer, bei 2a³, gälte er nur für a.'),
 				fill('Ergänze den Exponenten: (b⁴)³ = b^___', '12', 'b⁴ · b⁴ · b⁴ hat 4 + 4 + 4 Faktoren, kurz 4 · 3 = 12.')
 			]
@@ -93,7 +93,7 @@ export default chapter({
 			exercises: [
 				choose('Vereinfache √72 so weit wie möglich.', '6√2', ['3√8', '2√18', '36√2'], '36 ist der größte quadratische Faktor: √(36 · 2) = 6√2. In 3√8 und 2√18 steckt noch ein Quadrat, 4 oder 9.'),
 				fill('Fasse zusammen: 4√3 + 5√3 = ___√3', '9', 'Wie bei 4 Äpfeln und 5 Äpfeln: Die Wurzel bleibt, gezählt wird davor.'),
-				isFalse('√9 + √16 ist dasselbe wie √25.', null, '√9 + √16 = 3 + 4 = 7, aber √25 = 5. Eine Summe darfst du nicht unter eine Wurzel ziehen.'),
+				isFalse('Nico rechnet richtig: √9 + √16 = √25.', null, '√9 + √16 = 3 + 4 = 7, aber √25 = 5. Eine Summe darfst du nicht unter eine Wurzel ziehen.'),
 				match('Welche Terme sind gleich?', [['√8', '2√2'], ['√12', '2√3'], ['√18', '3√2'], ['√27', '3√3']], 'Zerlege mit 4 oder 9: 8 = 4 · 2, 12 = 4 · 3, 18 = 9 · 2, 27 = 9 · 3.'),
 				choose('Wie lautet √11 · √11 ganz vereinfacht?', '11', ['√121', '√22', '2√11'], 'Die Wurzel aus 11 ist die Zahl, deren Quadrat 11 ist. √121 stimmt zwar, ist aber noch nicht ausgerechnet.'),
 				fill('Mache den Nenner frei von Wurzeln: 6/√5 = 6√5/___', '5', 'Oben und unten wird mit √5 malgenommen. Im Nenner steht dann √5 · √5 = 5.'),
@@ -109,12 +109,12 @@ export default chapter({
 			exercises: [
 				choose('Karim misst unter dem Mikroskop 0,000045 m. Wie heißt das in wissenschaftlicher Schreibweise?', '4,5 · 10⁻⁵ m', ['45 · 10⁻⁶ m', '4,5 · 10⁻⁴ m', '4,5 · 10⁵ m'], 'Das Komma rückt fünf Stellen nach rechts bis hinter die 4. Bei 45 · 10⁻⁶ stimmt der Wert, aber vor dem Komma stehen zwei Ziffern.'),
 				fill('Ein Video hat 38.000.000 Aufrufe. Das sind 3,8 · 10^___ Aufrufe.', '7', 'Von der letzten Ziffer bis hinter die 3 rückt das Komma sieben Stellen nach links.'),
-				isFalse('0,007 ist dasselbe wie 7 · 10⁻².', null, 'Das Komma muss drei Stellen rücken: 0,007 = 7 · 10⁻³. 7 · 10⁻² wäre 0,07.'),
+				isFalse('In wissenschaftlicher Schreibweise wird aus 0,007 die Zahl 7 · 10⁻².', null, 'Das Komma muss drei Stellen rücken: 0,007 = 7 · 10⁻³. 7 · 10⁻² wäre 0,07.'),
 				match('Welche Schreibweise passt?', [['52.000', '5,2 · 10⁴'], ['520.000', '5,2 · 10⁵'], ['0,52', '5,2 · 10⁻¹'], ['0,0052', '5,2 · 10⁻³']], 'Zähle, um wie viele Stellen das Komma bis hinter die 5 rückt. Nach links zählt positiv, nach rechts negativ.'),
 				choose('Berechne (4 · 10³) · (5 · 10⁶) in wissenschaftlicher Schreibweise.', '2 · 10¹⁰', ['20 · 10⁹', '2 · 10⁹', '2 · 10¹⁹'], '4 · 5 = 20 und 3 + 6 = 9. Aus 20 · 10⁹ wird 2 · 10¹⁰, denn vorn darf nur eine Ziffer stehen.'),
 				fill('Teile: (8 · 10⁷) ÷ (2 · 10³) = ___ · 10⁴', '4', 'Vorn wird geteilt: 8 ÷ 2 = 4. Die Exponenten werden subtrahiert: 7 − 3 = 4.'),
 				order('So kommst du von der Dezimalzahl zur Zehnerpotenz.', '0,00036 | Komma bis hinter die 3 rücken: 3,6 | Stellen zählen: 4 nach rechts | 3,6 · 10⁻⁴', 'Zählen kannst du erst, wenn feststeht, wohin das Komma soll. Nach rechts gerückt heißt: negativer Exponent.'),
-				isTrue('(3 · 10⁴)² ist dasselbe wie 9 · 10⁸.', 'Das Quadrat gilt für beide Faktoren: 3² = 9, und aus 10⁴ wird 10⁸.')
+				isTrue('Quadrierst du 3 · 10⁴, erhältst du 9 · 10⁸.', 'Das Quadrat gilt für beide Faktoren: 3² = 9, und aus 10⁴ wird 10⁸.')
 			]
 		},
 		{
@@ -126,12 +126,12 @@ export default chapter({
 				choose('Vereinfache (a⁴ · a⁻¹)².', 'a⁶', ['a⁵', 'a⁹', 'a¹⁰'], 'In der Klammer: 4 + (−1) = 3. Danach mal 2, also a⁶. Wer das Minus übersieht, kommt auf a¹⁰.'),
 				fill('Berechne: 81^(3/4) = ___', '27', 'Erst die vierte Wurzel: ⁴√81 = 3. Dann hoch drei: 3³ = 27.'),
 				isTrue('√2 · √18 ergibt eine ganze Zahl.', '√(2 · 18) = √36 = 6. Zwei krumme Wurzeln können zusammen glatt sein.'),
-				match('Berechne die Werte.', [['2⁻⁴', '1/16'], ['16⁰', '1'], ['16^(1/2)', '4'], ['16^(3/4)', '8']], 'Kehrwert von 2⁴, Exponent null, Quadratwurzel und (⁴√16)³ = 2³.'),
+				match('Welcher Wert gehört zu welcher Potenz?', [['2⁻⁴', '1/16'], ['16⁰', '1'], ['16^(1/2)', '4'], ['16^(3/4)', '8']], 'Kehrwert von 2⁴, Exponent null, Quadratwurzel und (⁴√16)³ = 2³.'),
 				choose('Karim weiß: 2¹⁰ = 1024. Wie viele Bakterien werden nach 20 Verdopplungen aus einem einzigen?', '1.048.576', ['20.480', '524.288', '2.097.152'], '2²⁰ = 2¹⁰ · 2¹⁰ = 1024 · 1024. Das ist gut eine Million. 20.480 wäre nur das Zwanzigfache von 1024.'),
-				fill('Ergänze den Exponenten: √(3¹⁰) = 3^___', '5', 'Die Quadratwurzel halbiert den Exponenten: 10 ÷ 2 = 5. Probe: 3⁵ · 3⁵ = 3¹⁰.'),
-				order('Berechne die Potenz einer Wurzel.', '(√2)⁶ | = (2^(1/2))⁶ | = 2³ | = 8', 'Aus der Wurzel wird der Exponent 1/2. Dann gilt 1/2 · 6 = 3.'),
+				fill('Schreibe ohne Wurzel: √(3¹⁰) = 3^___', '5', 'Die Quadratwurzel halbiert den Exponenten: 10 ÷ 2 = 5. Probe: 3⁵ · 3⁵ = 3¹⁰.'),
+				order('Wie viel ist √2 hoch 6? Rechne Schritt für Schritt.', '(√2)⁶ | = (2^(1/2))⁶ | = 2³ | = 8', 'Als Potenz geschrieben, gehorcht die Wurzel den Potenzgesetzen: 1/2 · 6 = 3. Zur Probe: √2 · √2 = 2, und das dreimal.'),
 				choose('Wie lautet (6 · 10⁻³) · (5 · 10⁸) in wissenschaftlicher Schreibweise?', '3 · 10⁶', ['30 · 10⁵', '3 · 10⁵', '3 · 10¹²'], '6 · 5 = 30 und −3 + 8 = 5. Aus 30 · 10⁵ wird 3 · 10⁶, denn a muss kleiner als 10 sein.'),
-				isTrue('(x³ · y²)² ist dasselbe wie x⁶ · y⁴.', 'Der Exponent 2 gilt für beide Faktoren: 3 · 2 = 6 und 2 · 2 = 4.'),
+				isTrue('(x³ · y²)² lässt sich zu x⁶ · y⁴ vereinfachen.', 'Der Exponent 2 gilt für beide Faktoren: 3 · 2 = 6 und 2 · 2 = 4.'),
 				fill('Prof. Euklid: „Ein Minus im Exponenten ist kein Minus vor der Zahl. Es verlangt den ___ der Potenz!"', ['Kehrwert', 'Kehrbruch'], '4⁻² ist nicht −16, sondern 1/16. Dreh den Bruch um, und das Minus verschwindet.')
 			]
 		}

@@ -10,8 +10,8 @@ export default chapter({
 	story: {
 		character: 'Deniz Aksoy',
 		location: 'Euklid-Akademie, Außengelände',
-		scene: 'Prof. Euklid führt die Gruppe nach draußen. „Das Vermessungsbüro nebenan braucht die Höhe des Kirchturms. Hinaufklettern ist verboten." Deniz zeigt auf den Boden: „Strahlensatz! Wir messen nur Schatten." Hana stellt sich hin: „Ich bin 1,60 m groß, mein Schatten ist 2 m lang." Karim kommt mit dem Maßband zurück: „Der Turm wirft 45 m." Mila rechnet: „1,60 geteilt durch 2 mal 45, das sind 36 m." Nico staunt: „Mathe misst Türme, und keiner kommt ins Schwitzen."',
-		translation: 'Prof. Euklid leads the group outside. "The surveying office next door needs the height of the church tower. Climbing up is forbidden." Deniz points at the ground: "Intercept theorem! We only measure shadows." Hana takes her place: "I\'m 1.60 m tall, my shadow is 2 m long." Karim comes back with the tape measure: "The tower casts 45 m." Mila calculates: "1.60 divided by 2 times 45, that\'s 36 m." Nico is amazed: "Maths measures towers, and nobody breaks a sweat."',
+		scene: 'Prof. Euklid führt die Gruppe nach draußen. „Das Vermessungsbüro nebenan braucht die Höhe des Kirchturms. Hinaufklettern ist verboten." Deniz zeigt auf den Boden: „Strahlensatz! Wir messen nur Schatten." Hana stellt sich hin: „Ich bin 1,60 m groß, mein Schatten ist 2 m lang." Karim kommt mit dem Maßband zurück: „Der Schatten vom Turm misst 45 m." Mila rechnet: „1,60 geteilt durch 2 mal 45, das sind 36 m." Nico staunt: „Mathe misst Türme, und keiner kommt ins Schwitzen."',
+		translation: 'Prof. Euklid leads the group outside. "The surveying office next door needs the height of the church tower. Climbing up is forbidden." Deniz points at the ground: "Intercept theorem! We only measure shadows." Hana takes her place: "I\'m 1.60 m tall, my shadow is 2 m long." Karim comes back with the tape measure: "The tower\'s shadow is 45 m long." Mila calculates: "1.60 divided by 2 times 45, that\'s 36 m." Nico is amazed: "Maths measures towers, and nobody breaks a sweat."',
 		words: [
 			['der Strahlensatz', 'intercept theorem'],
 			['die Ähnlichkeit', 'similarity'],
@@ -44,7 +44,7 @@ export default chapter({
 				isFalse('Der erste Strahlensatz gilt auch, wenn die beiden schneidenden Geraden nicht parallel sind.', null, 'Ohne Parallelen kannst du eine der Geraden kippen: Dann ändert sich der Abschnitt auf dem einen Strahl, auf dem anderen nicht.'),
 				match('Auf dem einen Strahl ist ZA = 6 cm und ZA\' = 9 cm, auf dem anderen ZB = 8 cm. Finde die Werte.', [['k = ZA\' ÷ ZA', '1,5'], ['ZB\'', '12 cm'], ['AA\'', '3 cm'], ['BB\'', '4 cm']], '9 ÷ 6 = 1,5 und 8 · 1,5 = 12. Die Stücke zwischen den Parallelen sind 9 − 6 = 3 und 12 − 8 = 4.'),
 				choose('Zwei Strahlen aus Z, zwei Parallelen: ZA = 5 cm und ZB = 10 cm. Zwischen den Parallelen liegt auf dem ersten Strahl AA\' = 3 cm. Wie lang ist BB\' auf dem zweiten?', '6 cm', ['8 cm', '16 cm', '2 cm'], 'ZB ist doppelt so lang wie ZA, also ist auch BB\' doppelt so lang wie AA\'. 16 cm ist die ganze Strecke ZB\'.'),
-				fill('Auf einem Strahl liegt A 4 cm und A\' 10 cm vom Zentrum entfernt. Der Faktor k = ZA\' ÷ ZA ist ___', ['2,5', '2.5'], '10 ÷ 4 = 2,5. Geteilt wird immer die neue Länge durch die alte.'),
+				fill('Auf einem Strahl liegt A 4 cm und A\' 10 cm vom Zentrum entfernt. Der Faktor k = ZA\' ÷ ZA ist ___', ['2,5', '2.5', '5/2'], '10 ÷ 4 = 2,5. Geteilt wird immer die neue Länge durch die alte.'),
 				order('So wendest du den Strahlensatz an.', 'Skizze zeichnen und Parallelen markieren | Verhältnisgleichung aufstellen | bekannte Längen einsetzen | die gesuchte Länge ausrechnen', 'Die Skizze zeigt, welche Strecken zusammengehören. Erst danach lohnt sich das Rechnen.'),
 				isTrue('Z, A und A\' liegen in dieser Reihenfolge auf einem Strahl. Ist ZA\' dreimal so lang wie ZA, dann ist das Stück AA\' doppelt so lang wie ZA.', 'ZA\' besteht aus ZA und AA\'. Von drei gleichen Teilen gehört einer zu ZA, zwei bleiben für AA\'.'),
 				choose('Was berechnest du mit dem Strahlensatz?', 'die Höhe eines Masts aus Schattenlängen', ['das Volumen eines Würfels aus der Kante', 'das Tempo eines Fahrrads aus Weg und Zeit', 'den dritten Winkel eines Dreiecks'], 'Die Sonnenstrahlen sind parallel, und gesucht ist eine Länge. Beides zusammen ruft nach dem Strahlensatz.')
@@ -60,9 +60,9 @@ export default chapter({
 				fill('Z ist das Zentrum. AB und A\'B\' liegen auf Parallelen, AB = 7 cm, ZA = 3 cm und ZA\' = 12 cm. Dann ist A\'B\' = ___ cm.', '28', 'k = 12 ÷ 3 = 4, also ist A\'B\' = 7 · 4 = 28.'),
 				isFalse('Für den zweiten Strahlensatz brauchst du nur Strecken auf den Strahlen.', null, 'Das ist der erste. Beim zweiten gehören die Strecken auf den Parallelen dazu: A\'B\' ÷ AB = ZA\' ÷ ZA.'),
 				match('Eine 8 cm lange Strecke wird mit k vergrößert oder verkleinert. Wie lang ist das Bild?', [['k = 0,5', '4 cm'], ['k = 1,5', '12 cm'], ['k = 2', '16 cm'], ['k = 2,5', '20 cm']], 'Du nimmst die Länge mit k mal: 8 · 0,5 = 4, 8 · 1,5 = 12 und so weiter.'),
-				choose('Auf der Wanderkarte steht 1 : 5000. Bis zur Eisdiele sind es 6 cm. Wie weit ist das in Wirklichkeit?', '300 m', ['30 m', '1200 m', '3000 m'], '6 · 5000 = 30.000 cm, und 100 cm sind ein Meter. Also 300 m, ein Eis ist schnell geholt.'),
-				fill('Eine Lampe wirft von einem 5 cm breiten Pappstern einen 12 cm breiten Schatten auf die Wand. Der Faktor ist ___', ['2,4', '2.4'], '12 ÷ 5 = 2,4. Die Lampe ist das Zentrum, Stern und Wand sind parallel.'),
-				order('Berechne eine wirkliche Entfernung. Beginne mit dem Maßstab.', 'Maßstab 1 : 2500 | Länge auf der Karte: 8 cm | 8 · 2500 = 20.000 | 20.000 cm = 200 m', 'Erst die Angaben, dann das Produkt, zuletzt die Umrechnung in Meter.'),
+				choose('Der Ortsplan hat den Maßstab 1 : 5000. Bis zur Eisdiele sind es darauf 6 cm. Wie weit musst du laufen?', '300 m', ['30 m', '1200 m', '3000 m'], '6 · 5000 = 30.000 cm, und 100 cm sind ein Meter. Also 300 m, ein Eis ist schnell geholt.'),
+				fill('Eine Lampe wirft von einem 5 cm breiten Pappstern einen 12 cm breiten Schatten auf die Wand. Der Faktor ist ___', ['2,4', '2.4', '12/5'], '12 ÷ 5 = 2,4. Die Lampe ist das Zentrum, Stern und Wand sind parallel.'),
+				order('Berechne eine wirkliche Entfernung. Beginne mit dem Maßstab.', 'Maßstab 1 : 2500 | Länge auf der Karte: 8 cm | 8 · 2500 = 20.000 | 20.000 cm = 200 m', 'Die Karte misst du in Zentimetern, also kommen beim Malnehmen auch Zentimeter heraus. Umgerechnet wird deshalb erst am Ende.'),
 				isTrue('Beim Maßstab 1 : 200 ist 1 cm im Plan in Wirklichkeit 2 m lang.', '1 cm steht für 200 cm, und das sind 2 m. Ein Zimmer passt so gut auf ein Blatt.')
 			]
 		},
@@ -88,7 +88,7 @@ export default chapter({
 			minutes: 6,
 			teach: tip('💡 Vom Zentrum aus vergrößern', 'Eine zentrische Streckung hat ein Zentrum Z und einen Streckfaktor k. Das Zentrum bleibt liegen.\n\n• k > 1: vergrößert\n• k zwischen 0 und 1: verkleinert\n• k < 0: Das Bild liegt auf der anderen Seite von Z.\n\nSo findest du den Bildpunkt P\':\n1. Weg von Z nach P ablesen\n2. Weg mit k malnehmen\n3. Von Z aus gehen\n\nLiegt Z im Ursprung (0|0), nimmst du einfach beide Koordinaten mit k mal.', ['Z(0|0), P(2|3), k = 2 → P\'(4|6)', 'Z(0|0), P(6|−4), k = 0,5 → P\'(3|−2)', 'Z(1|2), P(3|3), k = 3 → Weg (2|1) wird (6|3) → P\'(7|5)']),
 			exercises: [
-				choose('P(3|−2) wird vom Ursprung aus mit k = 3 gestreckt. Wo liegt P\'?', 'P\'(9|−6)', ['P\'(6|1)', 'P\'(9|−2)', 'P\'(9|6)'], 'Beide Koordinaten werden mal 3 genommen, das Minus bleibt. Auf (6|1) kommt, wer 3 addiert.'),
+				choose('P(3|−2) wird vom Ursprung aus mit k = 3 gestreckt. Wo liegt P\'?', 'P\'(9|−6)', ['P\'(6|1)', 'P\'(9|−2)', 'P\'(9|6)'], 'Beide Koordinaten werden mal 3 genommen, das Minus bleibt. Mit „plus 3" würdest du den Punkt nur verschieben, und zwar nach (6|1).'),
 				fill('Das Zentrum ist Z(1|2), der Punkt P(4|3) und k = 3. Der Bildpunkt P\' hat die x-Koordinate ___', '10', 'Von Z nach P geht es 3 nach rechts. Dreimal so weit sind 9, und 1 + 9 = 10.'),
 				isTrue('Eine Streckung mit k = −1 ist eine Punktspiegelung am Zentrum.', 'Die Länge bleibt gleich, nur die Richtung dreht sich um. Vom Ursprung aus wird (2|5) zu (−2|−5).'),
 				match('P(2|−4) wird vom Ursprung aus gestreckt. Wohin wandert der Punkt?', [['k = 2', 'P\'(4|−8)'], ['k = 0,5', 'P\'(1|−2)'], ['k = −1', 'P\'(−2|4)'], ['k = 1', 'P\'(2|−4)']], 'Nimm beide Koordinaten mit k mal. Bei k = 1 bleibt der Punkt, wo er ist.'),
@@ -128,8 +128,8 @@ export default chapter({
 				fill('Mila ist 1,5 m groß, ihr Schatten 2 m lang. Der Schatten der Turnhalle misst 24 m. Die Halle ist ___ m hoch.', '18', '24 ÷ 2 = 12, der Schatten ist also zwölfmal so lang. Dann ist die Halle auch zwölfmal so hoch: 1,5 · 12 = 18.'),
 				order('Vergleiche ein Dreieck mit 6, 8, 10 cm und eines mit 3, 4, 5 cm. Beginne bei den kürzesten Seiten.', '3 ÷ 6 = 0,5 | 4 ÷ 8 = 0,5 | 5 ÷ 10 = 0,5 | Die Dreiecke sind ähnlich mit k = 0,5.', 'Drei gleiche Quotienten beweisen die Ähnlichkeit und liefern den Faktor gleich mit.'),
 				isTrue('Wird ein Foto mit k = 5 vergrößert, braucht es 25-mal so viel Papier.', 'Papier ist Fläche, und die wächst mit k² = 25.'),
-				choose('Ein Dreieck hat 36 cm². Wie groß ist ein ähnliches mit halb so langen Seiten?', '9 cm²', ['6 cm²', '18 cm²', '72 cm²'], 'k = 0,5, also k² = 0,25, und 36 · 0,25 = 9. Auf 18 cm² kommt, wer nur in einer Richtung halbiert.'),
-				fill('Prof. Euklid: „Eine Briefmarke und ihr Druck als Plakat sind ähnlich. Sie haben nicht dieselbe Größe, aber dieselbe ___."', ['Form', 'Gestalt'], 'Alle Winkel und alle Seitenverhältnisse stimmen überein. Genau das heißt „ähnlich" in der Mathematik.')
+				choose('Ein Dreieck hat 36 cm². Wie groß ist ein ähnliches mit halb so langen Seiten?', '9 cm²', ['6 cm²', '18 cm²', '72 cm²'], 'k = 0,5, also k² = 0,25, und 36 · 0,25 = 9. Bei 18 cm² wäre nur eine Richtung halbiert.'),
+				fill('Prof. Euklid: „Eine Briefmarke und ihre Vergrößerung auf einem Plakat sind ähnlich. Sie haben nicht dieselbe Größe, aber dieselbe ___."', ['Form', 'Gestalt'], 'Alle Winkel und alle Seitenverhältnisse stimmen überein. Genau das heißt „ähnlich" in der Mathematik.')
 			]
 		}
 	]

@@ -11,13 +11,13 @@ export default chapter({
 		character: 'Mila Berger',
 		location: 'Euklid-Akademie, Baustelle',
 		scene: 'Auf der Baustelle zeigt Prof. Euklid zum Rohbau hinauf. „Die Dachfirma braucht den Neigungswinkel, und zwar genau." Mila weiß, was hilft: „Trigonometrie!" Deniz murmelt: „SOH-CAH-TOA." Nico hat seinen eigenen Spruch: „GeHt, AHa, GAnz leicht!" Hana misst: „Das Dach ist 3 m hoch und 8 m breit." Karim tippt: „Die halbe Breite ist 4 m, Tangens gleich 3 durch 4, also rund 37 Grad." Prof. Euklid strahlt: „Und niemand musste aufs Dach!"',
-		translation: 'On the building site Prof. Euklid points up at the shell of the house. "The roofing firm needs the angle of inclination, and exactly, please." Mila knows what helps: "Trigonometry!" Deniz murmurs: "SOH-CAH-TOA." Nico has a saying of his own: "GeHt, AHa, GAnz leicht!" Hana measures: "The roof is 3 m high and 8 m wide." Karim types: "Half the width is 4 m, the tangent is 3 over 4, so about 37 degrees." Prof. Euklid beams: "And nobody had to climb the roof!"',
+		translation: 'On the building site Prof. Euklid points up at the shell of the house. "The roofing firm needs to know the angle of the roof, and precisely." Mila knows what helps: "Trigonometry!" Deniz murmurs: "SOH-CAH-TOA." Nico has a saying of his own: "GeHt, AHa, GAnz leicht!" Hana measures: "The roof is 3 m high and 8 m wide." Karim types: "Half the width is 4 m, the tangent is 3 over 4, so about 37 degrees." Prof. Euklid beams: "And nobody had to climb onto the roof!"',
 		words: [
 			['der Sinus', 'sine'],
 			['der Kosinus', 'cosine'],
 			['der Tangens', 'tangent'],
 			['die Hypotenuse', 'hypotenuse'],
-			['die Kathete', 'leg (of a right triangle)']
+			['die Kathete', 'leg (of a right-angled triangle)']
 		]
 	},
 	vocabulary: [
@@ -27,8 +27,8 @@ export default chapter({
 		['die Hypotenuse', 'hypotenuse', { example: 'Die Hypotenuse liegt dem rechten Winkel gegenüber.' }],
 		['die Gegenkathete', 'opposite leg', { example: 'Die Gegenkathete liegt dem Winkel α gegenüber.' }],
 		['die Ankathete', 'adjacent leg', { example: 'Die Ankathete liegt am Winkel α an.' }],
-		['das rechtwinklige Dreieck', 'right triangle', { example: 'Ein rechtwinkliges Dreieck hat einen Winkel von 90°.' }],
-		['der Satz des Pythagoras', 'Pythagorean theorem', { example: 'a² + b² = c²' }],
+		['das rechtwinklige Dreieck', 'right-angled triangle', { example: 'Ein rechtwinkliges Dreieck hat einen Winkel von 90°.' }],
+		['der Satz des Pythagoras', "Pythagoras' theorem", { example: 'a² + b² = c²' }],
 		['die Steigung', 'slope / gradient', { example: 'Eine Steigung von 10 % bedeutet 10 m Höhe auf 100 m waagerechter Strecke.' }],
 		['der Neigungswinkel', 'angle of inclination', { example: 'Der Neigungswinkel eines Dachs beträgt oft 35° bis 45°.' }]
 	],
@@ -62,7 +62,7 @@ export default chapter({
 				match('Ein rechtwinkliges Dreieck hat α = 30° und eine Hypotenuse von 10 cm. Finde die Werte.', [['Gegenkathete', '5 cm'], ['Ankathete', '≈ 8,7 cm'], ['sin α', '0,5'], ['tan α', '≈ 0,577']], '10 · 0,5 = 5 und 10 · 0,866 ≈ 8,7. Der Tangens ist 5 ÷ 8,66 ≈ 0,577.'),
 				choose('Karims Hausmodell wird Wirklichkeit: 10 m breit, Dachneigung 35°, tan 35° ≈ 0,7. Wie hoch ist das Dach in der Mitte?', '3,5 m', ['5,7 m', '7 m', '7,1 m'], 'Das rechtwinklige Dreieck reicht nur bis zur Mitte: 5 · 0,7 = 3,5. Auf 7 m kommt, wer die ganze Breite nimmt.'),
 				fill('Eine Seilrutsche startet 6 m über dem Ziel und fällt mit 25° ab. Das Seil ist 6 ÷ sin 25° ≈ 6 ÷ 0,423 Meter lang, auf ganze Meter gerundet ___ m.', '14', '6 ÷ 0,423 ≈ 14,2. Das Seil ist die Hypotenuse, darum wird hier geteilt und nicht malgenommen.'),
-				order('Berechne die Ankathete A.', 'H = 20 cm, α = 50° | A = 20 · cos 50° | A ≈ 20 · 0,643 | A ≈ 12,9 cm', 'Gegeben, Formel, Taschenrechner, Ergebnis. 20 · 0,643 ≈ 12,9, und das ist kürzer als die Hypotenuse.'),
+				order('Berechne die Ankathete A.', 'H = 20 cm, α = 50° | A = 20 · cos 50° | A ≈ 20 · 0,643 | A ≈ 12,9 cm', 'A und H stehen zusammen im Kosinus: cos α = A ÷ H, mal H ergibt A = H · cos α. 12,9 cm sind kürzer als die Hypotenuse, das passt.'),
 				isTrue('Sind sin α = 0,6 und cos α = 0,8, dann ergeben ihre Quadrate zusammen 1.', '0,36 + 0,64 = 1. Das ist der Satz des Pythagoras für ein Dreieck mit der Hypotenuse 1.'),
 				choose('Du kennst α und die Hypotenuse. Gesucht ist die Ankathete. Was hilft sofort?', 'Kosinus', ['Sinus', 'Tangens', 'Satz des Pythagoras'], 'A und H kommen zusammen im Kosinus vor. Für Pythagoras bräuchtest du zwei Seiten.')
 			]
@@ -108,7 +108,7 @@ export default chapter({
 			exercises: [
 				choose('Eine 5 m lange Leiter steht im Winkel von 70° zum Boden an der Wand. Wie hoch reicht sie? (sin 70° ≈ 0,940)', '≈ 4,7 m', ['≈ 1,7 m', '≈ 5,3 m', '≈ 13,7 m'], 'Die Leiter ist die Hypotenuse: 5 · 0,940 = 4,7. Höher als 5 m kann sie gar nicht reichen.'),
 				fill('Auf dem Schulweg steht ein Schild: 12 % Steigung. Aus tan α = 0,12 folgt, auf ganze Grad gerundet, α = ___°', '7', 'tan⁻¹(0,12) ≈ 6,8°. Prozent und Grad sind nicht dasselbe, sonst wären es 12°.'),
-				isTrue('Ein Satteldach mit dem Neigungswinkel 45° ist so hoch wie das halbe Haus breit.', 'tan 45° = 1, also sind Höhe und halbe Breite gleich lang.'),
+				isTrue('Ein Satteldach mit dem Neigungswinkel 45° ist genau so hoch, wie das halbe Haus breit ist.', 'tan 45° = 1, also sind Höhe und halbe Breite gleich lang.'),
 				match('Welche Funktion löst welche Aufgabe?', [['Leiterlänge und Bodenwinkel bekannt, Höhe gesucht', 'Sinus'], ['Leiterlänge und Bodenwinkel bekannt, Abstand zur Wand gesucht', 'Kosinus'], ['Abstand zum Turm und Blickwinkel bekannt, Höhe gesucht', 'Tangens']], 'Die Leiter ist die Hypotenuse. Beim Turm kommen nur die beiden Katheten vor.'),
 				choose('Nico liegt 60 m vom Fernsehturm entfernt im Gras und sieht die Spitze unter 40°. Wie hoch ist der Turm? (tan 40° ≈ 0,839)', '≈ 50 m', ['≈ 39 m', '≈ 46 m', '≈ 72 m'], '60 · 0,839 ≈ 50. Wer teilt statt malzunehmen, landet bei 72 m.'),
 				fill('Das Haus von Milas Oma ist 8 m breit, das Dach hat 35° Neigung. Seine Höhe ist 4 · tan 35°, auf eine Nachkommastelle gerundet ___ m.', ['2,8', '2.8'], 'tan 35° ≈ 0,700, und 4 · 0,700 = 2,8.'),
@@ -122,7 +122,7 @@ export default chapter({
 			minutes: 7,
 			teach: tip('🏆 Zusammenfassung: Trigonometrie', '• sin = G ÷ H, cos = A ÷ H, tan = G ÷ A („GeHt, AHa, GAnz leicht")\n• Seite gesucht: Verhältnis umstellen\n• Winkel gesucht: sin⁻¹, cos⁻¹ oder tan⁻¹\n• Besondere Werte: sin 30° = cos 60° = 0,5 und tan 45° = 1\n• sin α = cos(90° − α)\n• Zuerst immer das rechtwinklige Dreieck zeichnen', ['SOH-CAH-TOA: sin = G ÷ H, cos = A ÷ H, tan = G ÷ A', 'sin 30° = 0,5, cos 60° = 0,5, tan 45° = 1', 'Erst zeichnen, dann rechnen!']),
 			exercises: [
-				choose('Die Hypotenuse misst 12 cm, α = 40°. Wie lang ist die Gegenkathete? (sin 40° ≈ 0,643; cos 40° ≈ 0,766; tan 40° ≈ 0,839)', '≈ 7,7 cm', ['≈ 9,2 cm', '≈ 10,1 cm', '≈ 18,7 cm'], 'Gegenkathete und Hypotenuse gehören zum Sinus: 12 · 0,643 ≈ 7,7.'),
+				choose('Wie lang ist die Gegenkathete von α = 40°, wenn die Hypotenuse 12 cm misst? (sin 40° ≈ 0,643; cos 40° ≈ 0,766; tan 40° ≈ 0,839)', '≈ 7,7 cm', ['≈ 9,2 cm', '≈ 10,1 cm', '≈ 18,7 cm'], 'Gegenkathete und Hypotenuse gehören zum Sinus: 12 · 0,643 ≈ 7,7.'),
 				fill('Gegenkathete 5 cm, Ankathete 8 cm: Auf ganze Grad gerundet ist α = ___°', '32', 'tan α = 5 ÷ 8 = 0,625 und tan⁻¹(0,625) ≈ 32°.'),
 				isFalse('cos 30° hat den Wert 0,5.', null, '0,5 ist sin 30° oder cos 60°. cos 30° = √3/2 ≈ 0,866.'),
 				match('G, A und H sind Gegenkathete, Ankathete und Hypotenuse. Womit kommst du zum Ziel?', [['G und H bekannt, α gesucht', 'sin⁻¹(G ÷ H)'], ['G und A bekannt, α gesucht', 'tan⁻¹(G ÷ A)'], ['H und α bekannt, G gesucht', 'H · sin α'], ['H und α bekannt, A gesucht', 'H · cos α']], 'Für einen Winkel brauchst du eine Umkehrfunktion, für eine Seite ein Produkt.'),

@@ -11,7 +11,7 @@ export default chapter({
 		character: 'Hana',
 		location: 'Euklid-Akademie, Zeitungsredaktion',
 		scene: 'In der Redaktion der Schülerzeitung stapeln sich Fragebögen. Mila will titeln: „Neuntklässler lesen im Schnitt drei Stunden am Tag!" Hana blättert nach: „Fünf Leute lesen eine halbe Stunde. Und Noemi liest fünfzehneinhalb." Nico rechnet ungläubig: „Stimmt, der Schnitt ist wirklich drei." „Dann lügt der Schnitt", sagt Deniz. Karim schüttelt den Kopf: „Er erzählt nur nicht alles." Prof. Euklid legt ein Lineal auf den Tisch: „Zeichnet den Rest dazu!"',
-		translation: 'Questionnaires are piling up in the office of the school newspaper. Mila wants the headline: "Year nine reads three hours a day on average!" Hana checks the pages: "Five people read half an hour. And Noemi reads fifteen and a half." Nico calculates in disbelief: "True, the average really is three." "Then the average is lying," says Deniz. Karim shakes his head: "It just doesn\'t tell the whole story." Prof. Euklid puts a ruler on the table: "Then draw the rest of it!"',
+		translation: 'Questionnaires are piling up in the office of the school newspaper. Mila wants the headline: "Year Nine reads three hours a day on average!" Hana checks the pages: "Five people read half an hour. And Noemi reads fifteen and a half." Nico calculates in disbelief: "True, the average really is three." "Then the average is lying," says Deniz. Karim shakes his head: "It just doesn\'t tell the whole story." Prof. Euklid puts a ruler on the table: "Then draw the rest of it!"',
 		words: [
 			['der Median', 'median'],
 			['das Quartil', 'quartile'],
@@ -60,7 +60,7 @@ export default chapter({
 				isFalse('Der Quartilsabstand ist der größte minus der kleinste Wert.', null, 'Das ist die Spannweite. Der Quartilsabstand misst nur vom unteren bis zum oberen Quartil.'),
 				match('Acht Frösche springen um die Wette, gemessen in Dezimetern: 3, 5, 6, 8, 9, 11, 14, 20. Finde die Kennwerte.', [['unteres Quartil', '5,5'], ['Median', '8,5'], ['oberes Quartil', '12,5'], ['Quartilsabstand', '7']], 'Die Hälften sind 3, 5, 6, 8 und 9, 11, 14, 20. Ihre Mitten sind (5 + 6) ÷ 2 = 5,5 und (11 + 14) ÷ 2 = 12,5.'),
 				choose('Milas Umfrage zum Schlaf: unteres Quartil 6,5 Stunden, oberes Quartil 8 Stunden. Wie groß ist der Quartilsabstand?', '1,5 h', ['7,25 h', '8 h', '14,5 h'], '8 − 6,5 = 1,5. Die 7,25 liegt genau dazwischen, ist aber kein Abstand.'),
-				fill('Der Quartilsabstand von 10, 12, 13, 15, 18, 20, 21, 25 ist ___', '8', 'Die Quartile sind 12,5 und 20,5. Ihr Abstand ist 20,5 − 12,5 = 8.'),
+				fill('Bestimme den Quartilsabstand von 10, 12, 13, 15, 18, 20, 21, 25: ___', '8', 'Die Quartile sind 12,5 und 20,5. Ihr Abstand ist 20,5 − 12,5 = 8.'),
 				order('Berechne den Quartilsabstand von 2, 3, 5, 6, 8, 9, 11.', 'Median: 6 | Hälften: 2, 3, 5 und 8, 9, 11 | Quartile: 3 und 9 | Quartilsabstand: 9 − 3 = 6', 'Ohne Median keine Hälften, ohne Hälften keine Quartile.'),
 				isTrue('Zwischen dem unteren und dem oberen Quartil liegt ungefähr die Hälfte aller Werte.', 'Es sind die beiden mittleren Viertel. Je ein Viertel liegt darunter und darüber.'),
 				choose('In der Liste 1, 3, 4, 6, 8, 10, 15 wird die 15 zu 150. Welcher Kennwert ändert sich?', 'die Spannweite', ['der Median', 'das obere Quartil', 'der Quartilsabstand'], 'Die Spannweite steigt von 14 auf 149. In der oberen Hälfte steht die 10 nach wie vor in der Mitte.')
@@ -93,8 +93,8 @@ export default chapter({
 				isTrue('19, 20, 21 und 10, 20, 30 haben denselben Mittelwert, aber die zweite Liste hat die größere Standardabweichung.', 'Beide Mittelwerte sind 20. In der zweiten Liste liegen die Werte zehnmal so weit davon entfernt.'),
 				match('Jede Liste hat den Mittelwert 5. Wie groß ist die Standardabweichung?', [['5, 5, 5, 5', '0'], ['4, 4, 6, 6', '1'], ['3, 3, 7, 7', '2'], ['1, 1, 9, 9', '4']], 'Innerhalb einer Liste sind alle Werte gleich weit von 5 entfernt. Dann ist dieser Abstand schon die Standardabweichung.'),
 				choose('Die quadrierten Abweichungen haben den Mittelwert 16. Wie groß ist die Standardabweichung?', '4', ['8', '16', '256'], 'Zum Schluss fehlt noch die Wurzel: √16 = 4. Sie macht das Quadrieren wieder rückgängig.'),
-				fill('Die Werte 2, 4, 6, 8 haben den Mittelwert 5. Der Mittelwert ihrer quadrierten Abweichungen ist ___', '5', 'Die Abweichungen sind −3, −1, 1, 3, ihre Quadrate 9, 1, 1, 9. Dann ist 20 ÷ 4 = 5.'),
-				order('Berechne die Standardabweichung von 10, 10, 20, 20.', 'Mittelwert: 60 ÷ 4 = 15 | Abweichungen: −5, −5, 5, 5 | Mittelwert der Quadrate: 100 ÷ 4 = 25 | Standardabweichung: √25 = 5', 'Erst die Mitte, dann die Abstände davon, dann quadrieren und mitteln, am Ende die Wurzel.'),
+				fill('2, 4, 6 und 8 haben den Mittelwert 5. Der Mittelwert ihrer quadrierten Abweichungen ist ___', '5', 'Die Abweichungen sind −3, −1, 1, 3, ihre Quadrate 9, 1, 1, 9. Dann ist 20 ÷ 4 = 5.'),
+				order('Berechne die Standardabweichung von 10, 10, 20, 20.', 'Mittelwert: 60 ÷ 4 = 15 | Abweichungen: −5, −5, 5, 5 | Mittelwert der Quadrate: 100 ÷ 4 = 25 | Standardabweichung: √25 = 5', 'Die Abweichungen selbst ergeben zusammen null. Erst die Quadrate sind alle positiv, und die Wurzel macht das Quadrieren am Ende wieder rückgängig.'),
 				isFalse('Bei der Standardabweichung kannst du das Quadrieren weglassen und gleich den Mittelwert der Abweichungen nehmen.', null, 'Positive und negative Abweichungen heben sich auf, und es käme 0 heraus. Bei 4 und 6 wären das −1 und 1.')
 			]
 		},
@@ -126,7 +126,7 @@ export default chapter({
 				match('Welche Beschreibung passt?', [['Median', 'Wert in der Mitte der Rangliste'], ['Quartilsabstand', 'Länge der Box im Boxplot'], ['Spannweite', 'Abstand der beiden Antennenenden'], ['Standardabweichung', 'Streuung um den Mittelwert']], 'Einer der vier nennt die Mitte, die anderen drei messen die Streuung.'),
 				choose('Ein Boxplot hat die Kennwerte 3 | 6 | 8 | 14 | 20. In welchem Bereich liegt etwa ein Viertel der Werte?', 'zwischen 14 und 20', ['zwischen 3 und 8', 'zwischen 6 und 14', 'zwischen 8 und 20'], 'Von einer Marke zur nächsten ist es ein Viertel. Die anderen Bereiche umfassen zwei Abschnitte, also die Hälfte.'),
 				fill('Die Werte 0, 0, 10, 10 haben die Standardabweichung ___', '5', 'Der Mittelwert ist 5, und jeder Wert liegt 5 davon entfernt.'),
-				order('Berechne die Standardabweichung von 2, 4, 4, 4, 5, 5, 7, 9.', 'Mittelwert: 40 ÷ 8 = 5 | Quadrate der Abweichungen: 9, 1, 1, 1, 0, 0, 4, 16 | ihr Mittelwert: 32 ÷ 8 = 4 | Standardabweichung: √4 = 2', 'Mittelwert, Quadrate, mitteln, Wurzel. Wer die Wurzel vergisst, gibt 4 an.'),
+				order('Berechne die Standardabweichung von 2, 4, 4, 4, 5, 5, 7, 9.', 'Mittelwert: 40 ÷ 8 = 5 | Quadrate der Abweichungen: 9, 1, 1, 1, 0, 0, 4, 16 | ihr Mittelwert: 32 ÷ 8 = 4 | Standardabweichung: √4 = 2', 'Die 9 liegt 4 vom Mittelwert entfernt und trägt allein 16 bei, die Hälfte der ganzen Summe. Weite Abweichungen zählen durch das Quadrieren besonders stark.'),
 				isTrue('Den Mittelwert kannst du an einem Boxplot nicht ablesen.', 'Er zeigt nur Minimum, Quartile, Median und Maximum. Für den Mittelwert brauchst du alle Werte.'),
 				choose('Welche Liste hat den Mittelwert 6 und den Median 5?', '3, 5, 10', ['4, 5, 6', '5, 6, 7', '2, 6, 7'], '18 ÷ 3 = 6, und in der Mitte steht die 5. Bei 2, 6, 7 ist es genau umgekehrt.'),
 				fill('Hana: „Ein Wert, der weit weg von allen anderen liegt, heißt ___. Davor schützt dich der Median."', ['Ausreißer', 'Ausreisser'], 'Er zieht den Mittelwert zu sich. Der Median achtet nur auf die Reihenfolge.')

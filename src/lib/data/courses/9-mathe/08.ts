@@ -45,7 +45,7 @@ export default chapter({
 				match('Was kommt wann beim Gleichsetzungsverfahren?', [['Schritt 1', 'beide Gleichungen nach y auflösen'], ['Schritt 2', 'die rechten Seiten gleichsetzen'], ['Schritt 3', 'x ausrechnen'], ['Schritt 4', 'x einsetzen und y ausrechnen']], 'Nach dem Gleichsetzen bleibt nur x übrig. Erst wenn du es kennst, findest du y.'),
 				choose('Karim: „y = x + 1 und y = 3x − 5. Wo steckt die Lösung?"', '(3|4)', ['(2|3)', '(4|3)', '(−3|−2)'], 'x + 1 = 3x − 5 führt auf 6 = 2x, also x = 3 und y = 4. (2|3) erfüllt nur die erste Gleichung.'),
 				fill('Aus 4x + 1 = x + 10 wird ___x = 9', '3', 'x abziehen: Von 4x bleiben 3x. Rechts bleibt 10 − 1 = 9.'),
-				order('Löse das System.', 'y = 2x − 1 und y = x + 3 | 2x − 1 = x + 3 | x = 4 | y = 4 + 3 = 7, also (4|7)', 'Gleichsetzen, x ausrechnen, x einsetzen. Probe in der anderen Gleichung: 2 · 4 − 1 = 7.'),
+				order('Löse das System.', 'y = 2x − 1 und y = x + 3 | 2x − 1 = x + 3 | x = 4 | y = 4 + 3 = 7, also (4|7)', 'Für y darfst du x in jede der beiden Gleichungen einsetzen. Nimm die einfachere und prüfe mit der anderen: 2 · 4 − 1 = 7.'),
 				isTrue('Das System y = 3x + 1 und y = 3x + 5 hat keine Lösung.', 'Gleichsetzen ergibt 1 = 5, und das ist falsch. Kein x kann beide Gleichungen zugleich erfüllen.')
 			]
 		},
@@ -78,7 +78,7 @@ export default chapter({
 				match('Wie eliminierst du y?', [['I: 3y, II: −3y', 'I und II addieren'], ['I: 3y, II: 3y', 'II von I subtrahieren'], ['I: 3y, II: 6y', 'I mal 2, dann subtrahieren'], ['I: 2y, II: 6y', 'I mal 3, dann subtrahieren']], 'Ziel sind gleich große Zahlen vor y. Verschiedene Vorzeichen: addieren, gleiche: subtrahieren.'),
 				choose('Deniz: „I: 5x + 2y = 20, II: 3x + 2y = 14. Ich rechne I − II." Was erhält er?', '2x = 6', ['2x + 4y = 6', '2x = 34', '8x = 34'], '5x − 3x = 2x, 2y − 2y = 0 und 20 − 14 = 6. Beim Subtrahieren gilt das Minus für jedes Glied.'),
 				fill('I: 2x + y = 9, II: 3x − 4y = 8. Damit y beim Addieren wegfällt, multiplizierst du I mit ___', '4', 'Aus y wird 4y, und 4y − 4y = 0. Auch die 9 muss mal 4 genommen werden.'),
-				order('I: 4x + y = 14, II: x + y = 5. Löse das System.', 'I − II: 3x = 9 | x = 3 | 3 + y = 5, also y = 2 | Lösung: (3|2)', 'Subtrahieren, x ausrechnen, in II einsetzen. Probe in I: 12 + 2 = 14.'),
+				order('I: 4x + y = 14, II: x + y = 5. Löse das System.', 'I − II: 3x = 9 | x = 3 | 3 + y = 5, also y = 2 | Lösung: (3|2)', 'Vor y steht in beiden Gleichungen dieselbe Zahl, darum fällt y beim Subtrahieren weg. Probe in I: 12 + 2 = 14.'),
 				isFalse('Das Additionsverfahren klappt nur, wenn vor einer Variable von Anfang an gleiche Zahlen stehen.', null, 'Du darfst eine Gleichung vorher multiplizieren. Aus x + 2y = 5 wird mal 3 zum Beispiel 3x + 6y = 15.'),
 				choose('I: x + 2y = 7, II: 3x − 4y = 1. Multipliziere I mit 2 und addiere II. Was bleibt?', '5x = 15', ['5x = 8', '4x − 2y = 8', '5x + 8y = 15'], '2x + 4y = 14 und 3x − 4y = 1 ergeben zusammen 5x = 15. Bei 5x = 8 wurde die 7 nicht verdoppelt.')
 			]
@@ -95,7 +95,7 @@ export default chapter({
 				match('Wie viele Lösungen hat das System?', [['Die Geraden schneiden sich.', 'eine Lösung'], ['Die Geraden sind parallel und verschieden.', 'keine Lösung'], ['Die Geraden sind identisch.', 'unendlich viele Lösungen']], 'Jeder gemeinsame Punkt ist eine Lösung. Identische Geraden teilen sich alle Punkte.'),
 				choose('Hana zeichnet y = 2x − 3 und y = −x + 9. Wo schneiden sich die Geraden?', '(4|5)', ['(2|1)', '(2|7)', '(5|4)'], '2x − 3 = −x + 9 führt auf 3x = 12. (2|1) und (2|7) liegen jeweils nur auf einer der Geraden.'),
 				fill('Beim Gleichsetzen kommt Nico auf 3 = 8. Eine falsche Aussage wie diese heißt ___.', 'Widerspruch', 'Sie zeigt, dass kein Zahlenpaar beide Gleichungen erfüllt. Die Geraden sind parallel.'),
-				order('Wo schneiden sich y = 0,5x + 1 und y = 2x − 5?', '0,5x + 1 = 2x − 5 | 6 = 1,5x | x = 4 | y = 2 · 4 − 5 = 3, also (4|3)', 'Gleichsetzen, zusammenfassen, durch 1,5 teilen, einsetzen. Die andere Gerade bestätigt es: 0,5 · 4 + 1 = 3.'),
+				order('Wo schneiden sich y = 0,5x + 1 und y = 2x − 5?', '0,5x + 1 = 2x − 5 | 6 = 1,5x | x = 4 | y = 2 · 4 − 5 = 3, also (4|3)', 'Am Schnittpunkt haben beide Geraden dieselbe Höhe, deshalb darfst du gleichsetzen. Die erste Gerade bestätigt es: 0,5 · 4 + 1 = 3.'),
 				isTrue('Zwei verschiedene Geraden haben höchstens einen gemeinsamen Punkt.', 'Durch zwei Punkte passt nur eine einzige Gerade. Hätten sie zwei gemeinsam, wären sie identisch.')
 			]
 		},
@@ -111,7 +111,7 @@ export default chapter({
 				match('Welches System passt zum Text?', [['Zwei Geschwister sind zusammen 30 Jahre alt, eines ist 4 Jahre älter.', 'x + y = 30 und x − y = 4'], ['Ein Rechteck hat 30 cm Umfang und ist 4 cm länger als breit.', '2x + 2y = 30 und x − y = 4'], ['Buch und Heft kosten zusammen 30 €, das Buch viermal so viel wie das Heft.', 'x + y = 30 und x = 4y']], '„4 mehr" ist ein Unterschied, „viermal so viel" ein Produkt. Beim Umfang zählt jede Seite doppelt.'),
 				choose('Deniz: „Zwei Erwachsene und drei Kinder zahlen im Kino 34 €, ein Erwachsener und zwei Kinder 20 €." Was kostet eine Kinderkarte?', '6 €', ['5 €', '7 €', '8 €'], 'Zweimal der zweite Einkauf wären 40 € für zwei Erwachsene und vier Kinder. Der Unterschied von 6 € ist genau ein Kind.'),
 				fill('Eine Enkelin und ihre Oma sind zusammen 80 Jahre alt. Die Oma ist 50 Jahre älter. Die Enkelin ist ___ Jahre alt.', '15', 'e + o = 80 und o = e + 50 ergeben 2e + 50 = 80, also e = 15. Die Oma ist 65.'),
-				order('2 Brezeln und 1 Hörnchen kosten 3,50 €, 1 Brezel und 1 Hörnchen 2,30 €. Was kostet was?', 'b: Preis einer Brezel, h: Preis eines Hörnchens | I: 2b + h = 3,50, II: b + h = 2,30, I − II: b = 1,20 | h = 2,30 − 1,20 = 1,10, Probe in I: 2,40 + 1,10 = 3,50 | Die Brezel kostet 1,20 €, das Hörnchen 1,10 €.', 'Variablen, System, zweite Variable mit Probe, Antwort.'),
+				order('2 Brezeln und 1 Hörnchen kosten 3,50 €, 1 Brezel und 1 Hörnchen 2,30 €. Was kostet was?', 'b: Preis einer Brezel, h: Preis eines Hörnchens | I: 2b + h = 3,50, II: b + h = 2,30, I − II: b = 1,20 | h = 2,30 − 1,20 = 1,10, Probe in I: 2,40 + 1,10 = 3,50 | Die Brezel kostet 1,20 €, das Hörnchen 1,10 €.', 'Die Einkäufe unterscheiden sich nur um eine Brezel. Also ist der Preisunterschied von 1,20 € genau ihr Preis.'),
 				isFalse('Zu jedem Gleichungssystem passt nur eines der drei Verfahren.', null, 'Alle drei führen zum selben Ergebnis. Eines ist nur oft bequemer als die anderen.')
 			]
 		},

@@ -11,7 +11,7 @@ export default chapter({
 		character: 'Karim',
 		location: 'Euklid-Akademie, Finanzbüro',
 		scene: 'Prof. Euklid verteilt Namensschilder im Finanzbüro. „Praktikum bei der Bank! Thema: Sparen und Zinseszins." Karim hat schon eine Frage: „1000 €, 3 % Zinsen, zehn Jahre. Was wird daraus?" Nico schätzt: „1300 €, jedes Jahr 30 € dazu." „Mehr!", ruft Mila. „Die Zinsen bekommen ja auch Zinsen." Hana rechnet nach: „Rund 1344 €." „Und wann sind es 2000 €?", fragt Deniz. Karim grinst: „72 geteilt durch 3, also nach etwa 24 Jahren. Dann bin ich fast 40!"',
-		translation: 'Prof. Euklid hands out name tags in the finance office. "A work placement at the bank! Topic: saving and compound interest." Karim already has a question: "€1000, 3 % interest, ten years. What will it become?" Nico guesses: "€1300, €30 more each year." "More!" calls Mila. "The interest earns interest, too." Hana checks: "About €1344." "And when will it be €2000?" asks Deniz. Karim grins: "72 divided by 3, so after about 24 years. I\'ll be almost 40 by then!"',
+		translation: 'Prof. Euklid hands out name tags in the finance office. "A work placement at the bank! Topic: saving and compound interest." Karim already has a question: "€1000, 3% interest, ten years. What will it become?" Nico guesses: "€1300, €30 more each year." "More!" calls Mila. "The interest earns interest, too." Hana checks: "About €1344." "And when will it be €2000?" asks Deniz. Karim grins: "72 divided by 3, so after about 24 years. I\'ll be almost 40 by then!"',
 		words: [
 			['der Zinseszins', 'compound interest'],
 			['das Anfangskapital', 'initial capital / principal'],
@@ -45,7 +45,7 @@ export default chapter({
 				match('Welcher Zinsfaktor gehört zu welchem Zinssatz?', [['0,5 %', '1,005'], ['2 %', '1,02'], ['12 %', '1,12'], ['20 %', '1,2']], 'Teile den Zinssatz durch 100 und addiere 1.'),
 				choose('Du legst 600 € für ein Jahr zu 5 % an. Wie viel Geld hast du danach?', '630 €', ['603 €', '605 €', '900 €'], '600 · 1,05 = 630. Bei 605 € wurden 5 € statt 5 % addiert, bei 900 € mit 1,5 gerechnet.'),
 				fill('Ergänze die beiden Ziffern hinter dem Komma. Bei 3 % ist q = 1,___', '03', '3 ÷ 100 = 0,03, also q = 1,03. Ohne die Null wären es 30 %.'),
-				order('Wie viel werden 2000 € in einem Jahr bei 4 %?', 'K₀ = 2000 €, p = 4 | q = 1 + 4/100 = 1,04 | 2000 · 1,04 | 2080 €', 'Angaben, Zinsfaktor, Produkt, Ergebnis. 80 € davon sind Zinsen.'),
+				order('Wie viel werden 2000 € in einem Jahr bei 4 %?', 'K₀ = 2000 €, p = 4 | q = 1 + 4/100 = 1,04 | 2000 · 1,04 | 2080 €', 'Die 1 im Zinsfaktor holt deine 2000 € zurück, die 0,04 bringt 80 € Zinsen dazu.'),
 				isTrue('Bei einem Zinssatz von 0 % ist der Zinsfaktor 1.', '1 + 0 = 1, und mal 1 ändert nichts. Das Geld liegt einfach nur da.')
 			]
 		},
@@ -61,7 +61,7 @@ export default chapter({
 				match('Was bedeuten die Zeichen in Kₙ = K₀ · qⁿ?', [['Kₙ', 'Endkapital'], ['K₀', 'Anfangskapital'], ['q', 'Zinsfaktor'], ['n', 'Laufzeit in Jahren']], 'Die kleine 0 heißt „nach null Jahren", das kleine n „nach n Jahren".'),
 				choose('Nico: „Oma legt 1000 € für mich an, 4 %, zehn Jahre lang." Was wird daraus? (1,04¹⁰ ≈ 1,48)', '≈ 1480 €', ['≈ 1040 €', '≈ 1400 €', '≈ 10.400 €'], '1000 · 1,48 = 1480. Auf 1400 € kommst du mit zehnmal 40 €, also ohne Zinseszins.'),
 				fill('Rechne ohne zu runden: 1,02³ = 1,0404 · 1,02 = ___', ['1,061208', '1.061208'], '1,0404 · 1,02 = 1,0404 + 0,020808. Drei Jahre zu 2 % sind also etwas mehr als 6 %.'),
-				order('3000 € liegen zwei Jahre zu 5 %. Berechne das Endkapital.', 'K₀ = 3000 €, p = 5, n = 2 | q = 1,05 | 1,05² = 1,1025 | 3000 · 1,1025 = 3307,50 €', 'Erst der Faktor, dann die Potenz, dann das Produkt. Ohne Zinseszins wären es 3300 €.'),
+				order('3000 € liegen zwei Jahre zu 5 %. Berechne das Endkapital.', 'K₀ = 3000 €, p = 5, n = 2 | q = 1,05 | 1,05² = 1,1025 | 3000 · 1,1025 = 3307,50 €', 'Die Potenz gehört nur zu q, darum wird sie vor dem Malnehmen berechnet. Ohne Zinseszins wären es 3300 €.'),
 				isFalse('Mit Zinseszins wächst ein Guthaben jedes Jahr um denselben Eurobetrag.', null, 'Gleich bleibt der Faktor. Der Betrag steigt: Aus 100 € werden bei 10 % erst 110 €, dann 121 €.'),
 				choose('1000 € werden drei Jahre zu 10 % angelegt (1,1³ = 1,331). Wie viel bringt der Zinseszins mehr als einfache Zinsen?', '31 €', ['10 €', '300 €', '331 €'], 'Mit Zinseszins sind es 1331 €, mit dreimal 100 € Zinsen 1300 €.')
 			]
@@ -88,13 +88,13 @@ export default chapter({
 			minutes: 6,
 			teach: tip('💡 Wenn es weniger wird', 'Liegt b zwischen 0 und 1, nimmt f(x) = a · bˣ ab. Das heißt exponentieller Zerfall. Beispiele: der Wert eines Autos, ein Medikament im Körper, radioaktive Stoffe.\n\nHalbwertszeit: Zeit, nach der noch die Hälfte da ist (bᵗ = 0,5)\n• nach 1 Halbwertszeit: 1/2\n• nach 2: 1/4\n• nach 3: 1/8\n\nDie Werte nähern sich der Null, erreichen sie in der Formel aber nie.', ['Handy 500 €, Wertverlust 30 % im Jahr → 500 · 0,7 = 350 €', '80 g, drei Halbwertszeiten → 80 ÷ 8 = 10 g', '0,9² = 0,81 → zweimal 10 % weniger sind 19 % weniger']),
 			exercises: [
-				choose('Ein Auto kostet neu 20.000 € und verliert im ersten Jahr 15 % an Wert. Was ist es danach wert?', '17.000 €', ['18.500 €', '19.700 €', '23.000 €'], '20.000 · 0,85 = 17.000. Bei 23.000 € wäre es gewachsen, davon träumen Autohändler.'),
+				choose('Ein Auto kostet neu 20.000 € und verliert im ersten Jahr 15 % an Wert. Was ist es danach wert?', '17.000 €', ['18.500 €', '19.700 €', '23.000 €'], '20.000 · 0,85 = 17.000. Bei 23.000 € wäre der Wert gestiegen, davon träumt jeder Besitzer.'),
 				fill('200 mg eines Wirkstoffs nehmen jede Stunde um 20 % ab. Nach drei Stunden: 200 · 0,8³ = 200 · ___ = 102,4 mg', ['0,512', '0.512'], '0,8 · 0,8 = 0,64 und 0,64 · 0,8 = 0,512. Nach drei Stunden ist also noch gut die Hälfte da.'),
 				isTrue('Die Halbwertszeit ist die Zeit, in der die Hälfte eines Stoffs zerfällt.', 'Danach zerfällt in derselben Zeit die Hälfte des Rests, also ein Viertel der ursprünglichen Menge.'),
 				match('Wie viel Prozent sind noch übrig?', [['nach 1 Halbwertszeit', '50 %'], ['nach 2 Halbwertszeiten', '25 %'], ['nach 3 Halbwertszeiten', '12,5 %'], ['nach 4 Halbwertszeiten', '6,25 %']], 'Jedes Mal wird halbiert. Nach zwei Halbwertszeiten ist also nicht alles weg.'),
 				choose('Der Körper baut pro Stunde 30 % eines Medikaments ab. Wie viel ist von 60 mg nach zwei Stunden noch da?', '29,4 mg', ['5,4 mg', '24,0 mg', '42,0 mg'], '60 · 0,7² = 60 · 0,49 = 29,4. Wer einfach 60 % abzieht, erhält 24,0 mg.'),
 				fill('Ein Stoff hat eine Halbwertszeit von 8 Tagen. Von 96 g sind nach 40 Tagen noch ___ g übrig.', '3', '40 ÷ 8 = 5 Halbwertszeiten: 96, 48, 24, 12, 6, 3.'),
-				order('Ein E-Bike kostet 2000 € und verliert jedes Jahr 10 % an Wert. Was ist es nach drei Jahren wert?', 'Neupreis 2000 €, Abnahme 10 % | b = 0,9 | 0,9³ = 0,729 | 2000 · 0,729 = 1458 €', 'Angaben, Faktor, Potenz, Produkt. Dreimal 200 € abzuziehen wäre lineares Denken.'),
+				order('Ein E-Bike kostet 2000 € und verliert jedes Jahr 10 % an Wert. Was ist es nach drei Jahren wert?', 'Neupreis 2000 €, Abnahme 10 % | b = 0,9 | 0,9³ = 0,729 | 2000 · 0,729 = 1458 €', 'Die 10 % beziehen sich jedes Jahr auf den kleineren Restwert: Erst gehen 200 € verloren, dann 180 €, dann 162 €.'),
 				isFalse('Beim exponentiellen Zerfall erreicht f(x) = 100 · 0,5ˣ irgendwann genau null.', null, 'Die Hälfte von etwas ist immer noch etwas. Die Werte kommen der Null beliebig nahe, erreichen sie aber nicht.')
 			]
 		},
@@ -109,7 +109,7 @@ export default chapter({
 				isTrue('Nach der 72er-Regel verdoppelt sich Geld bei 0,5 % erst in etwa 144 Jahren.', '72 ÷ 0,5 = 144. Durch eine Zahl unter 1 zu teilen macht das Ergebnis größer.'),
 				match('Schätze die Verdopplungszeit.', [['1 %', '72 Jahre'], ['2 %', '36 Jahre'], ['3 %', '24 Jahre'], ['9 %', '8 Jahre']], 'Doppelter Zinssatz, halbe Wartezeit: Zinssatz mal Jahre ergibt immer 72.'),
 				choose('Deniz: „In zehn Jahren will ich doppelt so viel Geld haben." Welchen Zinssatz braucht er ungefähr?', '≈ 7,2 %', ['≈ 5,0 %', '≈ 10,0 %', '≈ 14,4 %'], '72 ÷ 10 = 7,2. Auf 10 % kommt, wer den Zinseszins vergisst.'),
-				fill('Ein Wald wächst jedes Jahr um 8 %. Sein Holz verdoppelt sich in etwa ___ Jahren.', '9', '72 ÷ 8 = 9. Die Regel gilt für jedes exponentielle Wachstum und nicht nur für Geld.'),
+				fill('Ein junger Wald wächst jedes Jahr um 8 %. Sein Holz verdoppelt sich in etwa ___ Jahren.', '9', '72 ÷ 8 = 9. Die Regel gilt für jedes exponentielle Wachstum und nicht nur für Geld.'),
 				order('So schätzt du die Verdopplungszeit.', 'Lies den Zinssatz ab: 4,5 %. | Teile 72 durch die Prozentzahl. | 72 ÷ 4,5 = 16 | Antworte: Es dauert etwa 16 Jahre.', 'Die Prozentzahl kommt ohne Umrechnung in die Division.'),
 				isFalse('Die 72er-Regel liefert die Verdopplungszeit auf den Tag genau.', null, 'Sie ist eine Näherung. Bei 1 % sagt sie 72 Jahre voraus, tatsächlich sind es knapp 70.')
 			]
@@ -126,10 +126,10 @@ export default chapter({
 				match('Welche Beschreibung passt zur Funktion?', [['f(x) = 100 · 1,03ˣ', 'Start bei 100, in jedem Schritt 3 % mehr'], ['f(x) = 100 · 0,97ˣ', 'Start bei 100, in jedem Schritt 3 % weniger'], ['f(x) = 3 · 2ˣ', 'Start bei 3, in jedem Schritt das Doppelte'], ['f(x) = 2 · 3ˣ', 'Start bei 2, in jedem Schritt das Dreifache']], 'Die Zahl vorn ist der Startwert, die Zahl mit dem Exponenten der Faktor.'),
 				choose('Eine Stadt wächst jedes Jahr um 12 %. Wann hat sie ungefähr doppelt so viele Einwohner?', 'nach 6 Jahren', ['nach 8 Jahren', 'nach 12 Jahren', 'nach 60 Jahren'], '72 ÷ 12 = 6. Mit 100 ÷ 12 wären es gut 8 Jahre, aber das wäre lineares Wachstum.'),
 				fill('20 Bakterien verdreifachen sich jede Stunde. Nach vier Stunden sind es ___', ['1620', '1.620'], '20 · 3⁴ = 20 · 81 = 1620.'),
-				order('200 mg eines Medikaments halbieren sich alle 6 Stunden. Wie viel ist nach einem Tag noch da?', '200 mg, Halbwertszeit 6 h | 24 ÷ 6 = 4 Halbwertszeiten | 0,5⁴ = 0,0625 | 200 · 0,0625 = 12,5 mg', 'Erst zählen, wie oft halbiert wird, dann die Potenz, dann das Produkt.'),
+				order('200 mg eines Medikaments halbieren sich alle 6 Stunden. Wie viel ist nach einem Tag noch da?', '200 mg, Halbwertszeit 6 h | 24 ÷ 6 = 4 Halbwertszeiten | 0,5⁴ = 0,0625 | 200 · 0,0625 = 12,5 mg', 'Ein Tag hat 24 Stunden, also wird viermal halbiert: 100, 50, 25, 12,5. Die Potenz erledigt alle vier Schritte auf einmal.'),
 				isTrue('Bei 1,5 % dauert eine Verdopplung nach der 72er-Regel etwa 48 Jahre.', '72 ÷ 1,5 = 48. Bei 3 % wären es halb so viele.'),
 				choose('Prof. Euklid: „10.000 €, 5 %, 30 Jahre lang nicht anrühren!" Was wird daraus? (1,05³⁰ ≈ 4,322)', '≈ 43.220 €', ['≈ 15.000 €', '≈ 25.000 €', '≈ 31.500 €'], '10.000 · 4,322 = 43.220. Mit 30-mal 500 € einfachen Zinsen wären es nur 25.000 €.'),
-				fill('Hana: „Exponentiell heißt immer derselbe Faktor. Linear heißt: In jedem Schritt kommt derselbe ___ dazu."', ['Betrag', 'Wert', 'Summand'], 'Zehn Euro Taschengeld pro Woche sind linear: immer plus 10, egal wie viel schon da ist.')
+				fill('Hana: „Exponentiell heißt immer derselbe Faktor. Linear heißt: In jedem Schritt kommt derselbe ___ dazu."', ['Betrag', 'Wert', 'Summand', 'Zuwachs'], 'Zehn Euro Taschengeld pro Woche sind linear: immer plus 10, egal wie viel schon da ist.')
 			]
 		}
 	]

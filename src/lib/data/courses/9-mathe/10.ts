@@ -11,7 +11,7 @@ export default chapter({
 		character: 'Mila',
 		location: 'Euklid-Akademie, Prüfungssaal',
 		scene: 'Im Prüfungssaal stehen die Tische schon einzeln. „Morgen ist Klassenarbeit", sagt Prof. Euklid. „Quadratische Gleichungen, Parabeln, Potenzgesetze, Strahlensätze, Trigonometrie, Statistik, Wahrscheinlichkeit, Gleichungssysteme und Zinsen." Nico wird blass: „Alles?" Mila hält ein Blatt hoch: „Meine Formelsammlung, für jedes Thema drei Zeilen." „Darf ich abzeichnen?", fragt Hana. Deniz trommelt auf den Tisch: „Ich bin nervös." Karim klopft ihm auf die Schulter: „Wir haben neun Kapitel geschafft. Das zehnte ist nur Papier."',
-		translation: 'In the exam hall the tables already stand apart. "Tomorrow is the class test," says Prof. Euklid. "Quadratic equations, parabolas, laws of powers, intercept theorems, trigonometry, statistics, probability, systems of equations and interest." Nico turns pale: "Everything?" Mila holds up a sheet: "My formula sheet, three lines for each topic." "May I copy the drawings?" asks Hana. Deniz drums on the table: "I\'m nervous." Karim pats him on the shoulder: "We\'ve managed nine chapters. The tenth is only paper."',
+		translation: 'In the exam hall the desks have already been moved apart. "The class test is tomorrow," says Prof. Euklid. "Quadratic equations, parabolas, laws of powers, intercept theorems, trigonometry, statistics, probability, systems of equations and interest." Nico turns pale: "Everything?" Mila holds up a sheet: "My formula sheet, three lines for each topic." "May I copy the drawings?" asks Hana. Deniz drums on the table: "I\'m nervous." Karim pats him on the shoulder: "We\'ve managed nine chapters. The tenth is only paper."',
 		words: [
 			['die Klassenarbeit', 'class test'],
 			['die Formelsammlung', 'formula sheet'],
@@ -78,7 +78,7 @@ export default chapter({
 				isTrue('Bei fünf Münzwürfen kommt mit der Wahrscheinlichkeit 31/32 mindestens einmal Zahl.', 'Nur einer von 32 Pfaden besteht ganz aus Kopf. 1 − 1/32 = 31/32.'),
 				match('Was beschreibt welcher Kennwert?', [['Median', 'die Mitte der geordneten Werte'], ['Spannweite', 'größter minus kleinster Wert'], ['Quartilsabstand', 'Breite der mittleren Hälfte'], ['Standardabweichung', 'Streuung um den Mittelwert']], 'Nur der Median nennt eine Lage. Die anderen drei sagen, wie weit die Werte auseinanderliegen.'),
 				choose('Nico: „Von 10 Kugeln sind 3 rot. Ich ziehe zweimal mit Zurücklegen." Wie wahrscheinlich ist zweimal Rot?', '9/100', ['6/20', '6/90', '6/100'], '3/10 · 3/10 = 9/100. Bei 6/90 bleibt die erste Kugel draußen.'),
-				fill('P(A∩B) = 0,28 und P(B) = 0,7. Dann ist P(A|B) = ___', ['0,4', '0.4'], '0,28 ÷ 0,7 = 0,4. Im Nenner steht das, was du schon weißt.'),
+				fill('P(A∩B) = 0,28 und P(B) = 0,7. Dann ist P(A|B) = ___', ['0,4', '0.4', '2/5', '40 %', '40%'], '0,28 ÷ 0,7 = 0,4. Im Nenner steht das, was du schon weißt.'),
 				order('Berechne die Standardabweichung von 2, 2, 10, 10.', 'Mittelwert: 24 ÷ 4 = 6 | Abweichungen: −4, −4, 4, 4 | Mittelwert der Quadrate: 64 ÷ 4 = 16 | Standardabweichung: √16 = 4', 'Der letzte Schritt wird oft vergessen: die Wurzel.'),
 				isFalse('Der Strich in der Box eines Boxplots zeigt den Mittelwert.', null, 'Er zeigt den Median. Der Mittelwert kommt in einem Boxplot aus fünf Kennwerten nicht vor.')
 			]
@@ -95,7 +95,7 @@ export default chapter({
 				match('Was wird aus dem Kapital?', [['1000 € · 1,1²', '1210 €'], ['1000 € · 1,2²', '1440 €'], ['2000 € · 1,1²', '2420 €']], '1,1² = 1,21 und 1,2² = 1,44. Doppelter Einsatz bringt doppeltes Endkapital.'),
 				choose('Nico: „Zwei Kakao und eine Waffel kosten 7 €, ein Kakao und eine Waffel 4,50 €." Was kostet ein Kakao?', '2,50 €', ['2,00 €', '2,25 €', '3,50 €'], 'Der Unterschied ist genau ein Kakao: 7 − 4,5 = 2,5. Die Waffel kostet 2 €.'),
 				fill('Ein Guthaben wächst jedes Jahr um 3 %. Nach der 72er-Regel verdoppelt es sich in etwa ___ Jahren.', '24', '72 ÷ 3 = 24.'),
-				order('I: y = x + 2, II: 3x + y = 14. Löse mit dem Einsetzungsverfahren.', '3x + (x + 2) = 14 | 4x = 12 | x = 3 | y = 3 + 2 = 5, also (3|5)', 'Einsetzen, zusammenfassen, x, dann y. Probe in II: 9 + 5 = 14.'),
+				order('I: y = x + 2, II: 3x + y = 14. Löse mit dem Einsetzungsverfahren.', '3x + (x + 2) = 14 | 4x = 12 | x = 3 | y = 3 + 2 = 5, also (3|5)', 'In II wird aus y der Term x + 2, und es bleibt nur noch eine Unbekannte. Probe in II: 9 + 5 = 14.'),
 				isTrue('Beim Faktor 0,85 gehen in jedem Schritt 15 % verloren.', 'Übrig bleiben 85 %, und 100 % − 85 % = 15 %.')
 			]
 		},
@@ -111,7 +111,7 @@ export default chapter({
 				match('Welches Werkzeug passt zu welcher Aufgabe?', [['größte Höhe eines Wurfs', 'Scheitelpunkt bestimmen'], ['mindestens ein Treffer in zehn Versuchen', 'Gegenereignis nutzen'], ['Preise aus zwei Einkäufen', 'Gleichungssystem aufstellen'], ['Winkel einer Rampe', 'Tangens umkehren']], 'Ein Wort im Text verrät oft den Weg: „größte", „mindestens", „zwei Einkäufe", „Winkel".'),
 				choose('Karim: „Das Glücksrad zeigt mit 25 % den Hauptgewinn, und ich drehe dreimal." Wie wahrscheinlich gewinnt er mindestens einmal?', '57,8 %', ['1,6 %', '42,2 %', '75,0 %'], '1 − 0,75³ ≈ 1 − 0,422 = 0,578. Dreimal 25 % zu addieren ist falsch, sonst wären es bei fünf Drehungen 125 %.'),
 				fill('Die Ankathete von α = 60° ist 9 cm lang. Die Hypotenuse misst ___ cm.', '18', 'cos 60° = 0,5, also ist die Hypotenuse 9 ÷ 0,5 = 18.'),
-				order('Ein Hof ist 7 m länger als breit und hat 60 m². Wie groß sind seine Seiten?', 'Breite x, Länge x + 7 | x · (x + 7) = 60 | x₁ = 5, x₂ = −12 | Der Hof ist 5 m breit und 12 m lang.', 'Erst die Variablen, dann der Ansatz, die Lösungen und der Antwortsatz. Eine negative Breite gibt es nicht.'),
+				order('Ein Hof ist 7 m länger als breit und hat 60 m². Wie groß sind seine Seiten?', 'Breite x, Länge x + 7 | x · (x + 7) = 60 | x₁ = 5, x₂ = −12 | Der Hof ist 5 m breit und 12 m lang.', 'Eine negative Breite gibt es nicht, also bleibt x = 5. Gefragt sind aber beide Seiten, und die Länge ist 5 + 7 = 12.'),
 				isFalse('Liegen alle Werte unter null, ist auch die Standardabweichung negativ.', null, 'Die Abweichungen werden quadriert, und die Wurzel ist nie negativ. Auch −5, −5, −1, −1 hat die Standardabweichung 2.'),
 				choose('5000 € liegen 20 Jahre zu 3 %. Wie groß ist das Endkapital? (1,03²⁰ ≈ 1,806)', '≈ 9030 €', ['≈ 5150 €', '≈ 8000 €', '≈ 10.300 €'], '5000 · 1,806 = 9030. Die 8000 € enthalten 20-mal 150 €, aber keinen Zinseszins.')
 			]
@@ -130,7 +130,7 @@ export default chapter({
 				fill('Aufgabe 6: I: x + y = 11, II: −x + 2y = 10. Addiere die Gleichungen: y = ___', '7', '3y = 21, also y = 7. Und x = 4, Probe in II: −4 + 14 = 10.'),
 				choose('Aufgabe 7: 2000 € liegen fünf Jahre zu 4 % mit Zinseszins. Wie groß ist das Endkapital? (1,04⁵ ≈ 1,217)', '≈ 2434 €', ['≈ 2080 €', '≈ 2217 €', '≈ 2400 €'], '2000 · 1,217 = 2434. Bei 2400 € fehlen die Zinsen auf die Zinsen.'),
 				fill('Aufgabe 8: Vier Münzwürfe. Mindestens zweimal Kopf kommt mit der Wahrscheinlichkeit ___/16', '11', 'Weg fallen ein Pfad ohne Kopf und vier mit genau einem Kopf: 16 − 5 = 11.'),
-				order('Aufgabe 9: Zwei Strahlen aus Z treffen eine Gerade in A und B und eine Parallele dazu in A\' und B\'. Berechne ZB\'.', 'ZA = 4 cm, ZA\' = 10 cm, ZB = 6 cm | ZB\' ÷ ZB = ZA\' ÷ ZA | ZB\' = 6 · 10 ÷ 4 | ZB\' = 15 cm', 'Angaben, Ansatz, Umstellen, Ergebnis mit Einheit. Der Faktor ist 10 ÷ 4 = 2,5.'),
+				order('Aufgabe 9: Zwei Strahlen aus Z treffen eine Gerade in A und B und eine Parallele dazu in A\' und B\'. Berechne ZB\'.', 'ZA = 4 cm, ZA\' = 10 cm, ZB = 6 cm | ZB\' ÷ ZB = ZA\' ÷ ZA | ZB\' = 6 · 10 ÷ 4 | ZB\' = 15 cm', 'Auf beiden Strahlen wächst die Strecke mit demselben Faktor: 10 ÷ 4 = 2,5. Zur Probe: 6 · 2,5 = 15.'),
 				isTrue('Aufgabe 10: Die Parabel y = 3x² − 5x − 8 ist nach oben geöffnet.', 'Es zählt nur die Zahl vor x², und 3 ist positiv. Die Minuszeichen dahinter verschieben die Parabel.'),
 				choose('Bonusaufgabe: Prof. Euklid: „Ein rechtwinkliges Dreieck hat die Katheten a und b und die Hypotenuse c. Dann ist a² + b² gleich …"', 'c²', ['c', '2c', '(a + b)²'], 'Das ist der Satz des Pythagoras, zum Beispiel 9 + 16 = 25. (a + b)² enthält zusätzlich 2ab.'),
 				fill('Letzte Frage – Mila: „Herzklopfen? Durchatmen! Wer nicht hektisch wird, sondern ___ bleibt, findet auch den letzten Fehler."', ['ruhig', 'gelassen', 'entspannt', 'cool', 'locker', 'konzentriert', 'besonnen'], 'Hektik ist die Mutter der Flüchtigkeitsfehler. Du hast neun Kapitel geübt, also darfst du dir vertrauen.')

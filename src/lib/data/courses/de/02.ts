@@ -36,8 +36,8 @@ export default chapter({
 				choose('Eva and Paul have the same mother and father. What is Paul to Eva, in German?', 'der Bruder', ['der Vater', 'die Schwester', 'das Kind'], 'A boy or man with the same parents is "der Bruder". A girl or woman is "die Schwester".'),
 				fill('_____ Vater von Amira heißt Karim. (the)', 'Der', 'Every German noun has an article that you learn with it. "Vater" is masculine and takes "der", like "der Bruder".'),
 				isFalse(`"Die Eltern" means 'the elder sisters'.`, `"Die Eltern" means 'the parents', so "die Mutter" and "der Vater" together.`),
-				choose('Which is neuter in German, with the article "das"?', 'Kind', ['Mutter', 'Vater', 'Bruder'], 'The article belongs to the word, not to the person: a boy is "das Kind", and so is a girl.'),
-				spot('[Der] Mutter von Tom heißt Molly.', 'Die', '"Mutter" is feminine and needs "die", like "die Schwester". "Der" goes with "Vater" and "Bruder".')
+				choose('Which of these nouns is neuter in German, with the article "das"?', 'Kind', ['Mutter', 'Vater', 'Bruder'], 'The article belongs to the word, not to the person: a boy is "das Kind", and so is a girl.'),
+				spot('[Der] Mutter von Marek kommt aus Polen.', 'Die', '"Mutter" is feminine and needs "die", like "die Schwester". "Der" goes with "Vater" and "Bruder".')
 			]
 		},
 		{
@@ -54,13 +54,13 @@ export default chapter({
 		},
 		{
 			type: 'mixed', title: 'Hast du Kinder?', minutes: 4, topic: 'haben',
-			teach: tip('Das Verb haben', '• ich habe (I have)\n• du hast (you have)\n• er, sie, es hat (he, she, it has)\n• wir haben (we have)\n• ihr habt (you have, to several friends)\n• sie haben, Sie haben (they have, you have, formal)', ['Ich habe eine Schwester.', 'Hast du Kinder?', 'Lena hat eine Oma in Hamburg.']),
+			teach: tip('Das Verb haben', '• ich habe (I have)\n• du hast (you have)\n• er, sie, es hat (he, she, it has)\n• wir haben (we have)\n• ihr habt (you have, to several friends)\n• sie haben, Sie haben (they have, you have, formal)', ['Wir haben ein Baby.', 'Hast du Kinder?', 'Lena hat eine Oma in Hamburg.']),
 			exercises: [
-				choose('_____ du Kinder?', 'Hast', ['Habe', 'Hat', 'Haben'], 'The ending -st belongs to "du" in nearly every verb: du hast, du kommst.'),
+				choose('Marek, _____ du Hunger?', 'hast', ['habe', 'hat', 'haben'], 'The ending -st belongs to "du" in nearly every verb: du hast, du kommst.'),
 				fill('Ich _____ eine Schwester. Sie singt und singt und singt. (haben)', 'habe', 'After "ich" the ending is -e again: ich habe, ich heiße.'),
 				fill('Frau Huber _____ ein Kind und einen Hund. (haben)', 'hat', 'A name works like "er" or "sie". The "b" of "haben" disappears here, as it does in "du hast".'),
 				spot('Ich [hast] ein Baby und bin sehr nervös.', 'habe', '"hast" only goes with "du". The speaker says "ich" and "bin", so it must be "habe".'),
-				order('Ask a friend whether she has a sister:', 'Hast | du | eine | Schwester?', 'The verb opens a question with the answer yes or no: "Hast du …?", "Bist du …?"'),
+				order('A friend has a new baby and talks about nothing else. Ask for a picture:', 'Hast | du | ein | Foto?', 'In the question, verb and "du" change places: "Du hast ein Foto." becomes "Hast du ein Foto?"'),
 				isTrue('In German, "wir" and the formal "Sie" take the same form: "haben".')
 			]
 		},
@@ -78,7 +78,7 @@ export default chapter({
 				order('Point at a man in the photo and ask whether he is your friend\'s brother:', 'Ist | das | dein | Bruder?'),
 				fill('Hier ist _____ Kind. Es heißt Max und ist sehr, sehr laut. (my)', 'mein'),
 				spot('Meine Oma und [meine] Opa haben ein Hotel in Rom.', 'mein', 'The noun right behind it decides: meine Oma, but mein Opa.'),
-				isTrue(`"Das bin ich" means 'That is me'.`)
+				isFalse(`In German, 'That is me' is "Das ist ich".`, `In German, 'That is me' is "Das bin ich", since the verb follows "ich".`)
 			]
 		}
 	]

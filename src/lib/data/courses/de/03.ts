@@ -45,7 +45,7 @@ export default chapter({
 			teach: tip('Die Zahlen über zehn', '• 11 elf, 12 zwölf; then add "zehn": 13 dreizehn, 16 sechzehn, 17 siebzehn\n• Tens end in "-zig": 20 zwanzig, 40 vierzig, 60 sechzig, 70 siebzig. Only 30 differs: dreißig\n• From 21 on the ones come first: 21 is \'one and twenty\'\n• Rule of thumb: read the last digit first, then "und", then the ten.', ['14 = vierzehn', '21 = einundzwanzig', '45 = fünfundvierzig', '100 = hundert']),
 			exercises: [
 				choose('How do you say 34 in German?', 'vierunddreißig', ['dreiundvierzig', 'dreißigvier', 'dreißigundvier'], 'The ones come first, as in the old English "four and thirty": vierunddreißig, vierundzwanzig.'),
-				fill('27 = _____undzwanzig', 'sieben', 'Read 27 from the back: seven, and, twenty. In the same way 28 is "achtundzwanzig".'),
+				fill('27 = _____undzwanzig', 'sieben', 'Read 27 from the back: seven, and, twenty. So 28 is "achtundzwanzig".'),
 				choose('You hold ticket number 58. Which call is yours in German?', 'Achtundfünfzig, bitte!', ['Fünfundachtzig, bitte!', 'Achtzehn, bitte!', 'Fünfzehn, bitte!'], 'Listen for the end: "-fünfzig" is the ten, and "acht" in front is the one. "Fünfundachtzig" is 85.'),
 				fill('72 = zweiund_____', 'siebzig', '"sieben" loses its -en before "-zig" and "-zehn": siebzig, siebzehn.'),
 				isFalse('The number 30 is "dreizig" in German.', 'The number 30 is "dreißig" in German, the only ten with "ß".'),
@@ -55,18 +55,18 @@ export default chapter({
 		{
 			type: 'mixed', title: 'Auf dem Markt', minutes: 4, topic: 'Einkaufen',
 			teach: dialog('Frische Tomaten!', [
-				['Verkäufer', 'Guten Tag! Der Käse kostet heute nur drei Euro.', 'Hello! The cheese is only three euros today.'],
+				['Verkäufer', 'Guten Tag! Der Käse kostet heute nur vier Euro neunzig.', 'Hello! The cheese is only four euros ninety today.'],
 				['Kundin', 'Das ist billig. Und was kosten die Tomaten?', 'That\'s cheap. And how much are the tomatoes?'],
 				['Verkäufer', 'Neun Euro.', 'Nine euros.'],
-				['Kundin', 'Das ist teuer! Ich kaufe nur den Käse. Hier sind vier Euro, stimmt so!', 'That\'s expensive! I\'m only buying the cheese. Here are four euros, keep the change!']
+				['Kundin', 'Das ist teuer! Ich nehme nur den Käse. Hier sind fünf Euro, stimmt so!', 'That\'s expensive! I\'ll just take the cheese. Here are five euros, keep the change!']
 			]),
 			exercises: [
 				choose('Was _____ die Bananen?', 'kosten', ['kostet', 'koste', 'kostest'], 'Bananas are several things, so the verb ends in -en, as in other plurals: wir haben, Tom und Lena kaufen.'),
-				fill('Was _____ die Milch? (kosten)', 'kostet', '"Die Milch" is one thing, so the verb ends in -t: die Milch kostet, der Käse kostet.'),
+				fill('Die Milch _____ heute nur einen Euro. (kosten)', 'kostet', '"Die Milch" is one thing, so the verb ends in -t: die Milch kostet, der Käse kostet.'),
 				choose('Frau Huber sees the price and says: "Das ist teuer!" What does she mean?', 'It costs too much.', ['It costs very little.', 'It tastes very good.', 'It is sold out.']),
 				fill('Zehn Brötchen für einen Euro? Das ist _____! (cheap)', ['billig', 'günstig', 'guenstig', 'preiswert'], '"billig" is the opposite of "teuer". For a good offer you also hear "günstig".'),
-				order('You have made up your mind. Tell the man at the stall:', 'Ich | kaufe | die | Tomaten.'),
-				fill('Marek _____ fünf Brote. Er hat Hunger. (kaufen)', 'kauft', 'With a name, "er" or "sie" the ending is -t: Marek kauft, sie heißt.')
+				order('You and Marek are making pizza, and he is getting the cheese. Tell him your part:', 'Ich | kaufe | die | Tomaten.'),
+				fill('Marek _____ fünf Brote. Er hat Hunger. (kaufen)', 'kauft', 'Put "er" in the place of the name, and you know the ending: er kauft, so Marek kauft.')
 			]
 		},
 		{
@@ -76,8 +76,8 @@ export default chapter({
 				fill('Das Brot kostet zwei _____. (€)', 'Euro', 'After a number "Euro" stays as it is: ein Euro, zwei Euro, hundert Euro.'),
 				choose('The cheese costs €6.20. How does the seller say it in German?', 'sechs Euro zwanzig', ['zwei Euro sechzig', 'sechs Euro zwölf', 'sechzehn Euro zwei']),
 				order('Hold up a jar of honey and ask for the price:', 'Was | kostet | der | Honig?'),
-				spot('Der Käse [kosten] acht Euro.', 'kostet', '"Der Käse" is one thing and needs the -t. Only several things take -en: Die Tomaten kosten acht Euro.'),
-				isTrue('"Billig" is the opposite of "teuer" in German.')
+				spot('Der Käse [kosten] acht Euro.', 'kostet', '"Der Käse" is singular, even if it weighs a kilo. Only a plural takes "kosten": Die Tomaten kosten acht Euro.'),
+				isTrue('In German, "neunzig Euro" is more money than "neunzehn Euro".')
 			]
 		}
 	]

@@ -35,9 +35,9 @@ export default chapter({
 			exercises: [
 				choose('What does "der Saft" mean?', 'the juice', ['the milk', 'the soft drink', 'the water'], '"Saft" has nothing soft about it: it is what you press out of an orange or an apple.'),
 				choose('It is white, and cats dream of it. What is it in German?', 'die Milch', ['der Saft', 'das Wasser', 'der Kaffee']),
-				fill('Ich _____ viel Tee. (trinken: to drink)', 'trinke', '"ich" asks for the ending -e, whatever the verb: ich trinke, ich kaufe.'),
+				fill('Ich _____ sieben Kaffee am Tag! (trinken)', 'trinke', 'Take -en off the infinitive and add the ending for "ich": trinken, ich trinke; kaufen, ich kaufe.'),
 				isTrue('"Kaffee" and "Tee" have the same article in German.'),
-				spot('Lena trinkt Tee, und Tom trinkt [wasser] mit Zitrone.', 'Wasser', 'Nouns always have a capital letter in German, so "Wasser" looks just like "Tee" and "Zitrone".'),
+				spot('Lena trinkt Tee, und Tom trinkt [wasser] mit Zitrone.', 'Wasser', 'Every German noun has a capital letter: Tee, Wasser, Zitrone. Verbs like "trinkt" stay small.'),
 				choose('Which drink is neuter in German?', 'Wasser', ['Saft', 'Milch', 'Limonade'], 'Only "das Wasser" is neuter here. Most other drinks are "der": der Saft, der Tee.')
 			]
 		},
@@ -50,10 +50,10 @@ export default chapter({
 				['Gast', 'Ja, ich hätte gern eine Limonade. Mein Hund hat Durst.', 'Yes, I would like a lemonade. My dog is thirsty.']
 			], '💡 "Ich möchte …" and "Ich hätte gern …" are both polite. What you order changes only with "der" words: der Kaffee, einen Kaffee; but eine Limonade, ein Wasser.'),
 			exercises: [
-				choose('Guten Morgen! Für mich bitte _____ Kaffee!', 'einen', ['ein', 'eine', 'einer'], 'What you order is the object, in the accusative, and there "ein" becomes "einen" before a "der" word: einen Saft.'),
+				choose('Guten Morgen! Ich möchte bitte _____ Kaffee!', 'einen', ['ein', 'eine', 'einer'], 'What you order is the object, in the accusative, and there "ein" becomes "einen" before a "der" word: einen Saft.'),
 				fill('Ich _____ eine Limonade, bitte. (would like)', ['möchte', 'moechte', 'hätte gern', 'haette gern', 'hätte gerne', 'haette gerne']),
 				fill('Ich hätte _____ einen Tee. (I would like a tea.)', ['gern', 'gerne'], '"gern" means gladly and belongs to this phrase: Ich hätte gern ein Wasser.'),
-				order('You have been dreaming of orange juice all day. Order it politely:', 'Ich | möchte | einen | Saft, | bitte.'),
+				order('You have just run ten kilometres, and there is a juice bar. Order politely:', 'Ich | möchte | einen | Saft, | bitte.'),
 				spot('Ich möchte [ein] Tee mit Milch.', 'einen', '"Tee" is "der Tee". As an object it takes "einen", like "einen Kaffee". With "das Wasser" it would stay "ein".'),
 				choose('The waiter writes down your coffee and asks: "Noch etwas?" What does he mean?', 'Anything else?', ['Is that all right?', 'Where are you sitting?', 'With milk?'])
 			]
@@ -63,9 +63,9 @@ export default chapter({
 			teach: words('Essen', [['der Kuchen', 'cake', 'm'], ['der Salat', 'salad', 'm'], ['die Suppe', 'soup', 'f'], ['die Brezel', 'pretzel', 'f'], ['das Brötchen', 'bread roll', 'n'], ['das Eis', 'ice cream', 'n']]),
 			exercises: [
 				choose('Which dish is feminine in German?', 'Suppe', ['Kuchen', 'Salat', 'Eis']),
-				fill('Ich möchte _____ Salat, bitte. (a)', 'einen'),
-				choose('You order "ein Brötchen". What does the word mean?', 'a bread roll', ['a small brother', 'a piece of cake', 'a cup of broth'], '"-chen" makes things small and always neuter: das Brot, das Brötchen.'),
-				fill('Ich _____ eine Suppe und drei Brezeln. (bestellen)', 'bestelle'),
+				fill('Tom möchte eine Brezel, und ich möchte _____ Salat. (a)', 'einen'),
+				choose('You order "ein Brötchen". What does the word mean?', 'a bread roll', ['a small brother', 'a piece of cake', 'a cup of broth'], '"-chen" makes things small and turns them neuter: der Hund, das Hündchen.'),
+				fill('Ich habe Hunger und _____ drei Brezeln. (bestellen)', 'bestelle'),
 				order('It is 35 degrees. You know exactly what you want:', 'Ich | hätte gern | ein | Eis.'),
 				isFalse('In German, "ein" becomes "einen" before every food that you order.', 'In German, "einen" is only for "der" words: einen Kuchen, but eine Suppe and ein Eis.')
 			]
@@ -84,7 +84,7 @@ export default chapter({
 				order('You are in a hurry. Tell the waiter that you would like to pay:', 'Ich | möchte | zahlen, | bitte.'),
 				choose('The bill is 18 euros. You give the waiter 20 and want nothing back. What do you say in German?', 'Stimmt so!', ['Noch etwas?', 'Das ist teuer!', 'Ich hätte gern zwei Euro!']),
 				fill('Der _____ heißt Toni und bringt den Tee. (waiter)', ['Kellner', 'Ober']),
-				spot('Marek trinkt noch [ein] Saft und zahlt.', 'einen', 'What you drink is an object, too, so "der Saft" becomes "einen Saft". In the same way: Ich trinke einen Tee.')
+				spot('Marek trinkt noch [ein] Saft und zahlt.', 'einen', 'What you drink is an object, too, so "der Saft" becomes "einen Saft". With food it is no different: Er isst einen Salat.')
 			]
 		},
 		{
@@ -97,7 +97,7 @@ export default chapter({
 				fill('Guten Tag! Was _____ Sie trinken? (would like)', ['möchten', 'moechten']),
 				isTrue('"Ich hätte gern einen Tee" is just as polite in German as "Ich möchte einen Tee".'),
 				order('You are in a hurry. Tell the waiter that you would like to pay:', 'Ich | möchte | zahlen, | bitte.'),
-				choose('You would like soup and juice. How do you order them in German?', 'Eine Suppe und einen Saft, bitte!', ['Einen Suppe und einen Saft, bitte!', 'Eine Suppe und ein Saft, bitte!', 'Einen Suppe und ein Saft, bitte!'])
+				choose('You would like soup and juice. How do you order them in German?', 'Ich möchte eine Suppe und einen Saft.', ['Ich möchte einen Suppe und einen Saft.', 'Ich möchte eine Suppe und ein Saft.', 'Ich möchte einen Suppe und ein Saft.'])
 			]
 		}
 	]

@@ -10,8 +10,8 @@ export default chapter({
 	story: {
 		character: 'Rafael',
 		location: 'München, Rafaels Zimmer',
-		scene: 'Rafael steht um sieben Uhr auf und geht in die Schule. Abends kocht er in der WG. Um zehn Uhr ist er sehr müde.',
-		translation: 'Rafael gets up at seven and goes to school. In the evening he cooks in the shared flat. At ten o\'clock he is very tired.',
+		scene: 'Rafael steht um sieben Uhr auf und geht in die Sprachschule. Abends kocht er in der WG. Um zehn Uhr ist er sehr müde.',
+		translation: 'Rafael gets up at seven and goes to the language school. In the evening he cooks in the shared flat. At ten o\'clock he is very tired.',
 		words: [['aufstehen', 'to get up'], ['frühstücken', 'to have breakfast'], ['die Uhr', 'clock, watch'], ['am Morgen', 'in the morning'], ['am Abend', 'in the evening'], ['die Schule', 'school'], ['kochen', 'to cook']]
 	},
 	vocabulary: [
@@ -38,7 +38,7 @@ export default chapter({
 			exercises: [
 				choose('What does "halb acht" mean on the clock?', '7:30', ['8:30', '7:45', '8:15'], 'German looks ahead to the coming hour: half of the eighth hour is over. So "halb vier" is 3:30.'),
 				choose('Your train leaves at 9:15. When is that in German?', 'um Viertel nach neun', ['um Viertel vor neun', 'um Viertel nach zehn', 'um halb neun']),
-				fill('Es ist _____ sechs. (5:30)', 'halb', 'The big hand points down, and the next full hour is six. In the same way 11:30 is "halb zwölf".'),
+				fill('Es ist _____ sechs. (5:30)', 'halb', 'The big hand points down, and the next full hour is six. So 11:30 is "halb zwölf".'),
 				isTrue('The time 1:45 is "Viertel vor zwei" in German.'),
 				fill('Wie _____ ist es? Meine Uhr ist kaputt! (late)', ['spät', 'spaet']),
 				order('It is 6:30, and somebody wants to know the time. Answer:', 'Es | ist | halb | sieben.')
@@ -65,8 +65,8 @@ export default chapter({
 				['Lena', 'Oh nein, heute ist Sonntag!', 'Oh no, today is Sunday!']
 			], '💡 "aufstehen" and "einkaufen" split: the first part goes to the end. Ich stehe um fünf Uhr auf. The verb itself is always second: Heute stehe ich früh auf.'),
 			exercises: [
-				choose('Ich stehe um sieben Uhr _____.', 'auf', ['ein', 'aus', 'zu'], '"auf" is the first part of "aufstehen" and waits at the end: Marek steht um zehn Uhr auf.'),
-				fill('Frau Huber _____ um sechs Uhr auf, und Otto schläft. (aufstehen)', 'steht'),
+				choose('Heute ist Sonntag, und ich stehe nicht _____!', 'auf', ['ein', 'aus', 'zu'], '"auf" is the first part of "aufstehen" and waits at the end: Marek steht um zehn Uhr auf.'),
+				fill('Frau Huber _____ um sechs Uhr auf, aber Otto schläft noch. (aufstehen)', 'steht'),
 				spot('Tom [einkauft] am Samstag ein.', 'kauft', '"einkaufen" splits, and its "ein" already stands at the end. Only "kauft" stays in front: Tom kauft heute ein.'),
 				order('You are planning a trip with a friend. Ask when she gets up:', 'Wann | stehst | du | auf?'),
 				fill('Am Sonntag _____ Marek um zwölf Uhr, mit Pizza. (frühstücken)', ['frühstückt', 'fruehstueckt']),
@@ -81,9 +81,9 @@ export default chapter({
 				fill('Psst! Es ist acht Uhr, und die Kinder _____. (to sleep)', 'schlafen'),
 				choose('The film starts at 20:30. Amira wants to know when. What do you say in German?', 'Um halb neun.', ['Um halb acht.', 'Um Viertel vor neun.', 'Um Viertel nach acht.'], { topic: 'Uhrzeit' }),
 				spot('Am Morgen [ich] trinke ich einen Tee.', '', 'The verb is second, right after "Am Morgen". Its "ich" follows, so the first "ich" is one too many: Heute trinke ich Saft.'),
-				fill('Guten Morgen! Was machst du _____? Es ist Sonntag! (today)', 'heute'),
+				fill('Endlich Samstag! Was machst du _____? (today)', 'heute'),
 				isTrue('In German, the verb stays in second place when a sentence begins with "heute".', 'Only the subject moves behind it: Ich koche heute. Heute koche ich.'),
-				order('Tell your boss when you get up. Begin with the time:', 'Um halb sieben | stehe | ich | auf.')
+				order('Marek wants the bathroom at half past six. Tell him why that is a bad idea. Begin with the time:', 'Um halb sieben | stehe | ich | auf.')
 			]
 		}
 	]

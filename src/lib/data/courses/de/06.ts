@@ -23,7 +23,7 @@ export default chapter({
 		['weiß', 'white'],
 		['die Jacke', 'jacket'],
 		['die Hose', 'trousers'],
-		['der Pullover', 'sweater, jumper'],
+		['der Pullover', 'jumper, sweater'],
 		['das T-Shirt', 'T-shirt'],
 		['die Schuhe', 'shoes'],
 		['tragen', 'to wear']
@@ -35,7 +35,7 @@ export default chapter({
 			exercises: [
 				choose('What is the colour of a ripe banana in German?', 'gelb', ['grün', 'blau', 'grau']),
 				choose('You are waiting at a traffic light. Which colour stops you in German?', 'rot', ['grün', 'weiß', 'blau']),
-				fill('Der Schnee ist _____. (white)', ['weiß', 'weiss']),
+				fill('Otto ist braun, aber im Schnee ist er _____. (white)', ['weiß', 'weiss']),
 				isTrue('A zebra is "schwarz und weiß" in German.'),
 				fill('Blau und Gelb, das macht zusammen _____.', ['Grün', 'gruen']),
 				choose('What does "grau" mean?', 'grey', ['green', 'great', 'brown'])
@@ -43,14 +43,14 @@ export default chapter({
 		},
 		{
 			type: 'vocab', title: 'Was ist im Koffer?', minutes: 3, topic: 'Kleidung',
-			teach: words('Die Kleidung', [['die Jacke', 'jacket'], ['die Hose', 'trousers (singular in German)'], ['der Pullover', 'sweater, jumper'], ['das T-Shirt', 'T-shirt'], ['das Kleid', 'dress'], ['die Mütze', 'woolly hat'], ['die Schuhe', 'shoes']]),
+			teach: words('Die Kleidung', [['die Jacke', 'jacket'], ['die Hose', 'trousers (singular in German)'], ['der Pullover', 'jumper, sweater'], ['das T-Shirt', 'T-shirt'], ['das Kleid', 'dress'], ['die Mütze', 'woolly hat'], ['die Schuhe', 'shoes']]),
 			exercises: [
 				choose('It is ten below zero, and your ears hurt. What do you need in German?', 'die Mütze', ['die Hose', 'das T-Shirt', 'die Schuhe']),
-				fill('Otto ist klein und hat im Winter einen _____. (sweater)', ['Pullover', 'Pulli']),
-				choose('_____ Jacke ist schwarz, und das Kleid ist rot.', 'Die', ['Der', 'Das', 'Den']),
+				fill('Otto ist klein und hat im Winter einen _____. (jumper)', ['Pullover', 'Pulli']),
+				choose('Lena, _____ Jacke ist super! Ist sie neu?', 'die', ['der', 'das', 'den']),
 				isTrue('In German, one pair of trousers is singular: "Die Hose ist neu."'),
 				order('You love them, but they cost 300 euros. Say why you leave them in the shop:', 'Die | Schuhe | sind | zu | teuer.'),
-				fill('Tom trägt auch im Winter nur ein _____. (a cotton top with short sleeves)', ['T-Shirt', 'TShirt', 'T Shirt'])
+				fill('Tom trägt auch im Winter nur ein _____. (a cotton top with short sleeves)', ['T-Shirt', 'TShirt', 'T Shirt', 'Shirt'])
 			]
 		},
 		{
@@ -80,7 +80,7 @@ export default chapter({
 				order('You have found nice trousers. Ask whether you can try them on:', 'Kann | ich | die Hose | anprobieren?'),
 				fill('Das Kleid ist schön. Haben Sie es auch in _____ L? (size)', ['Größe', 'Groesse', 'Grösse']),
 				spot('Tom möchte [ein] Pullover anprobieren.', 'einen', '"Pullover" is masculine and the object of "anprobieren", so "ein" becomes "einen": einen Pullover, einen Kaffee.'),
-				choose('A white T-shirt for 190 euros? What do you think in German?', 'Das ist zu teuer!', ['Das ist zu billig!', 'Die Rechnung, bitte!', 'Noch etwas?']),
+				choose('A white T-shirt for 190 euros? What do you think in German?', 'Das ist zu teuer!', ['Das ist zu billig!', 'Das ist nicht teuer!', 'Das ist zu klein!']),
 				isFalse(`"Ich suche eine Jacke" means 'I am sewing a jacket'.`, `"Ich suche eine Jacke" means 'I am looking for a jacket'.`)
 			]
 		}

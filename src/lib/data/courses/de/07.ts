@@ -36,7 +36,7 @@ export default chapter({
 				choose('Lena has a cold and says: "Ich gehe in die Apotheke." What does she mean?', 'She is going to the pharmacy.', ['She is going to the hospital.', 'She is going to the library.', 'She is going to the baker\'s.']),
 				fill('Der Zug nach Berlin steht schon im _____. (station)', ['Bahnhof', 'Hauptbahnhof']),
 				choose('Marek writes to you: "Ich bin im Park." What does that mean?', 'He is in the park.', ['He is parking the car.', 'He is in the car park.', 'He is on his way home.']),
-				isTrue('In German, you can sit on a "Bank", and you can take your money to a "Bank".', '"die Bank" is both the bench and the bank. The little word in front helps: "auf der Bank" is outside in the park, "in der Bank" is at the counter.'),
+				isTrue('In German, you can sit on a "Bank", and you can take your money to a "Bank".', '"die Bank" is both the bench and the bank. The plural tells them apart: "Bänke" stand in the park, "Banken" look after your money.'),
 				fill('Die _____ ist 600 Jahre alt und hat zwei Türme. (church)', 'Kirche'),
 				order('The mayor is waiting for you, and you are lost. Ask for the town hall:', 'Entschuldigung, | wo | ist | das Rathaus?')
 			]
@@ -57,7 +57,7 @@ export default chapter({
 			type: 'mixed', title: 'Neben der Bank', minutes: 4, topic: 'Wo ist das?',
 			teach: tip('Wo? Neben dem Bahnhof', 'Where is it? After "auf", "neben", "gegenüber" and "zwischen", "der" and "das" become "dem", and "die" becomes "der".', ['Die Post ist neben dem Bahnhof.', 'Das Café ist gegenüber der Kirche.', 'Der Park ist zwischen dem Rathaus und der Apotheke.']),
 			exercises: [
-				fill('Die Apotheke ist _____ dem Bahnhof. (next to)', 'neben'),
+				fill('Mein Hotel ist direkt _____ dem Bahnhof, und ich kann nicht schlafen. (next to)', 'neben'),
 				choose('A note on the door says: "Wir sind jetzt gegenüber der Post." What does it mean?', 'They are now opposite the post office.', ['They are now inside the post office.', 'They are now behind the post office.', 'They are now next to the post office.']),
 				fill('Otto sitzt _____ der Bank im Park und isst ein Brötchen. (on)', 'auf'),
 				spot('Die Bank ist neben [der] Rathaus.', 'dem', '"das Rathaus" becomes "dem Rathaus" after "neben". Only "die" words take "der" there: neben der Kirche.'),
@@ -76,7 +76,7 @@ export default chapter({
 			]),
 			exercises: [
 				fill('Entschuldigung, _____ ist hier eine Bank? (where)', 'wo'),
-				order('Your train leaves in ten minutes. Ask a stranger for the way:', 'Wie | komme | ich | zum | Bahnhof?'),
+				order('Marek is waiting in the park with two pizzas. Ask a stranger for the way:', 'Wie | komme | ich | zum | Park?'),
 				choose('A woman shows you the way and adds: "Nur fünf Minuten zu Fuß." What does she mean?', 'It is a short walk.', ['It is a short bus ride.', 'The bus comes in five minutes.', 'You have to wait for five minutes.']),
 				fill('Das Café ist nicht rechts, es ist _____. (left)', 'links'),
 				spot('Gehen Sie an der Post nach [recht].', 'rechts', 'Both directions end in -s: links, rechts. "recht" without it is about being right: Du hast recht.'),

@@ -45,7 +45,7 @@ export default chapter({
 		},
 		{
 			type: 'mixed', title: 'Frühstück, Mittag, Abend', minutes: 3, topic: 'Mahlzeiten',
-			teach: tip('Drei Mahlzeiten am Tag', 'Breakfast is "das Frühstück", lunch "das Mittagessen", dinner "das Abendessen"; "zum" says what you eat at each.', ['Zum Frühstück esse ich Brot mit Butter. (for breakfast)', 'Zum Mittagessen esse ich Fleisch mit Kartoffeln. (meat with potatoes)', 'Zum Abendessen esse ich nur einen Apfel.']),
+			teach: tip('Drei Mahlzeiten am Tag', `Breakfast is "das Frühstück", lunch "das Mittagessen", dinner "das Abendessen". "Zum Frühstück" means 'for breakfast'.`, ['Zum Frühstück esse ich Brot mit Butter. (for breakfast)', 'Zum Mittagessen esse ich Fleisch mit Kartoffeln. (meat with potatoes)', 'Zum Abendessen esse ich nur einen Apfel.']),
 			exercises: [
 				choose('Frau Huber invites you: "Kommen Sie am Samstag zum Abendessen!" What does she mean?', 'Come for dinner on Saturday!', ['Come for lunch on Saturday!', 'Come for dinner on Sunday!', 'Come and cook on Saturday!']),
 				fill('_____ Frühstück esse ich zwei Eier und einen Apfel. (for)', 'Zum'),
@@ -77,14 +77,14 @@ export default chapter({
 				choose('Tom stands in the kitchen and says: "Ich koche gern." What does he mean?', 'I like cooking.', ['I am a cook.', 'I have to cook.', 'I like the cook.']),
 				spot('Otto mag [das] Wurst von Frau Huber.', 'die', '"Wurst" is feminine, so Otto likes "die Wurst". "das" belongs to words like "das Brot".'),
 				fill('Lena isst _____ Joghurt, jeden Tag zwei. (She likes it.)', ['gern', 'gerne']),
-				isFalse(`"Ich esse nicht gern Gemüse" means 'I love vegetables'.`, `"Ich esse nicht gern Gemüse" means 'I don't like eating vegetables'.`),
+				isFalse(`"Ich esse nicht gern Gemüse" means 'I never eat vegetables'.`, `"Ich esse nicht gern Gemüse" means 'I don't like eating vegetables'.`),
 				order('A friend is coming to dinner. Ask whether she likes cheese:', 'Magst | du | Käse?')
 			]
 		},
 		{
 			type: 'boss', title: 'Rezept und Restaurant', minutes: 5, topic: 'Lebensmittel',
 			exercises: [
-				fill('Ich hätte gern das Fleisch mit _____, bitte. (potatoes)', 'Kartoffeln'),
+				fill('Ich hätte gern das Schnitzel mit _____, bitte. (potatoes)', 'Kartoffeln'),
 				order('You sit down in a restaurant and want to see what there is. Tell the waiter:', 'Ich | hätte gern | die | Speisekarte, | bitte.'),
 				choose('On the menu you find "Brot mit Käse und Ei". What does it mean?', 'bread with cheese and egg', ['bread with butter and egg', 'bread with cheese and ice cream', 'bread with sausage and egg']),
 				spot('Ich möchte [einen] Wurst und ein Brot, bitte.', 'eine', '"Wurst" is a "die" word and keeps "eine" when you order it. Only "der" words take "einen": einen Apfel.'),

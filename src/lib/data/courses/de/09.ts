@@ -36,7 +36,7 @@ export default chapter({
 				choose('Was bedeutet „der Flur"?', 'the hallway', ['the floor', 'the flower', 'the flat']),
 				fill('Psst! Lena liegt im _____ und träumt. (bedroom)', 'Schlafzimmer'),
 				isFalse('Man sagt „der Bad".', 'Man sagt „das Bad", wie „das Zimmer".'),
-				choose('Marek kocht eine Suppe. Wo ist er?', 'in der Küche', ['im Bad', 'im Flur', 'auf dem Balkon']),
+				choose('Es ist zwei Uhr nachts, und Marek sucht den Käse. Wo ist er?', 'in der Küche', ['im Bad', 'im Flur', 'auf dem Balkon']),
 				fill('Im Sommer frühstücken wir auf dem _____. (balcony)', 'Balkon'),
 				order('Zwei Leute sind in der Küche, und sie ist voll. Sag, warum:', 'Die | Küche | ist | sehr | klein.')
 			]
@@ -46,7 +46,7 @@ export default chapter({
 			teach: words('Die Möbel', [['der Tisch', 'Tisch 🍽️'], ['der Stuhl', 'Stuhl 🪑'], ['das Bett', 'Bett 🛏️'], ['der Schrank', 'Schrank 👗'], ['das Regal', 'Regal 📚'], ['das Sofa', 'Sofa / Couch']]),
 			exercises: [
 				choose('Im Schlafzimmer steht ein „Schrank". Was bedeutet das?', 'a wardrobe', ['a shelf', 'a shower', 'a chair']),
-				fill('Der Kaffee steht auf dem _____. (table)', 'Tisch'),
+				fill('Das Frühstück steht auf dem _____, aber Marek schläft noch! (table)', 'Tisch'),
 				isFalse('„Stuhl" ist feminin: die Stuhl.', '„Stuhl" ist maskulin: der Stuhl, wie „der Tisch".'),
 				fill('Otto schläft schon wieder in meinem _____! (bed)', 'Bett'),
 				choose('Welches Paar ist richtig?', 'das Regal – the shelf', ['der Tisch – the dish', 'die Lampe – the lamb', 'der Stuhl – the stool']),
@@ -62,18 +62,18 @@ export default chapter({
 				fill('Im Bad _____ es ein Problem: Otto und viel Wasser! (geben)', 'gibt'),
 				spot('In der Wohnung gibt es [ein] Balkon.', 'einen', 'Nach „es gibt" steht der Akkusativ, und „der Balkon" ist maskulin: einen Balkon, einen Tisch.'),
 				order('Du siehst eine Wohnung zum ersten Mal und suchst das Sofa. Frag:', 'Gibt | es | hier | ein | Sofa?'),
-				isTrue('„Es gibt drei Zimmer" bedeutet: There are three rooms.')
+				isTrue('Auch im Plural sagt man „es gibt": Es gibt drei Zimmer.')
 			]
 		},
 		{
 			type: 'practice', title: 'Klein, aber gemütlich', minutes: 4, topic: 'Wohnung beschreiben',
 			exercises: [
-				fill('Mein Bad ist nicht groß, es ist sehr _____. (small)', ['klein', 'winzig']),
+				fill('Mein Bad ist sehr _____: Nur Otto hat dort Platz! (small)', ['klein', 'winzig']),
 				order('Wie groß ist deine Wohnung? Antworte:', 'Meine | Wohnung | hat | drei | Zimmer.'),
 				choose('Amira schreibt: „Mein Sofa ist alt, aber gemütlich." Was bedeutet das?', 'It is old but cosy.', ['It is old but modern.', 'It is old and broken.', 'It is old but cheap.']),
 				fill('Wir haben ein _____ Wohnzimmer mit zwei Sofas. (groß)', ['großes', 'grosses']),
 				spot('Das Schlafzimmer ist sehr [kleines].', 'klein', 'Nach „sein" hat das Adjektiv keine Endung: Das Zimmer ist klein. Vor dem Nomen hat es eine: ein kleines Zimmer.'),
-				isFalse('Das Erdgeschoss (ground floor) ist über dem ersten Stock.', 'Das Erdgeschoss ist unten. Der erste Stock ist über dem Erdgeschoss.'),
+				isFalse('„Ich wohne im ersten Stock" bedeutet: My flat is at street level.', '„Ich wohne im ersten Stock" bedeutet: My flat is one floor up. Unten ist das Erdgeschoss.'),
 				fill('Ich suche eine _____ mit Balkon, aber München ist teuer! (flat)', 'Wohnung')
 			]
 		}

@@ -35,7 +35,7 @@ export default chapter({
 			exercises: [
 				choose('Marek ist krank (ill). Wer hilft ihm?', 'die Ärztin', ['die Köchin', 'die Verkäuferin', 'die Programmiererin']),
 				fill('Meine Schwester kocht in einem Hotel. Sie ist _____. (Koch)', ['Köchin', 'Koechin']),
-				isTrue('Ein Mann ist Lehrer, und eine Frau ist Lehrerin.'),
+				isTrue('Frau Keller ist Lehrerin. Ein Mann mit diesem Beruf heißt „Lehrer".'),
 				fill('Tom fährt zu schnell. Der _____ sagt: „Stopp!" (police officer)', ['Polizist', 'Polizeibeamte']),
 				choose('Was bedeutet „der Verkäufer"?', 'the shop assistant', ['the customer', 'the driver', 'the waiter']),
 				spot('Mein Vater ist [eine] guter Lehrer, aber ein schlechter Koch.', 'ein', '„Lehrer" ist maskulin: ein Lehrer. Mit „eine" steht die feminine Form: eine Lehrerin.')
@@ -47,7 +47,7 @@ export default chapter({
 			exercises: [
 				fill('Amira _____ drei Sprachen sprechen. (können)', 'kann'),
 				fill('Oh, schon acht Uhr! Ich _____ jetzt gehen. (müssen)', 'muss'),
-				order('Tom sucht Arbeit, aber im Büro ist niemand am Telefon. Gib ihm einen Rat (advice):', 'Du | musst | eine E-Mail | schreiben.'),
+				order('Tom hat eine Frage, aber das Büro ist heute zu. Gib ihm einen Rat (advice):', 'Du | musst | eine E-Mail | schreiben.'),
 				spot('Herr Krause muss heute lange [arbeitet].', 'arbeiten', 'Nach „muss" steht das zweite Verb im Infinitiv am Ende: Er muss arbeiten, sie kann kochen.'),
 				choose('Lena sagt: „Ich muss am Samstag arbeiten." Was bedeutet das?', 'She has to work on Saturday.', ['She can work on Saturday.', 'She wants to work on Saturday.', 'She likes working on Saturday.']),
 				fill('Mmh! Du _____ aber gut backen! (können)', 'kannst')
@@ -63,7 +63,7 @@ export default chapter({
 			]),
 			exercises: [
 				fill('Von Montag bis Freitag arbeitet Julia im _____. (office)', ['Büro', 'Buero']),
-				choose('Was machen Kollegen in einer Besprechung?', 'Sie sprechen zusammen.', ['Sie kaufen zusammen ein.', 'Sie kochen zusammen.', 'Sie fahren nach Hause.']),
+				choose('Was machen Kollegen in einer Besprechung?', 'Sie planen die Arbeit.', ['Sie kaufen Lebensmittel.', 'Sie kochen eine Suppe.', 'Sie fahren nach Hause.']),
 				fill('Tobias hat Urlaub und will keine E-Mails _____. (to read)', 'lesen'),
 				order('Deine Kollegin hat viel Arbeit. Frag sie freundlich:', 'Kann | ich | dir | helfen?'),
 				isTrue('„Ich habe Urlaub" bedeutet: Ich muss nicht arbeiten.'),
@@ -75,10 +75,10 @@ export default chapter({
 			exercises: [
 				fill('Ich _____ heute nicht kochen. Ich bestelle Pizza! (wollen)', 'will'),
 				choose('Was bedeutet „Marek will Koch werden"?', 'Marek wants to become a cook.', ['Marek will cook tomorrow.', 'Marek can cook very well.', 'Marek has to help the cook.']),
-				order('Du magst Kinder und die Schule. Sag deinen Berufswunsch:', 'Ich | will | Lehrerin | werden.'),
+				order('Eine Freundin mag Kinder und die Schule. Was sagt sie?', 'Ich | will | Lehrerin | werden.'),
 				spot('Amira [wollen] in München arbeiten.', 'will', 'Amira ist eine Person, also „sie will". „Wollen" passt zu mehreren: Amira und Tom wollen arbeiten.'),
 				fill('Die Arbeit ist gut, aber Tom _____ nicht viel Geld. (verdienen)', 'verdient', { topic: 'Berufe' }),
-				isTrue('Die Form ist gleich: ich will, er will.'),
+				isTrue('„Wollen" hat für „ich" und „er" die gleiche Form.'),
 				fill('Paul ist gern im Supermarkt und will _____ werden. (shop assistant)', ['Verkäufer', 'Verkaeufer'], { topic: 'Berufe' })
 			]
 		}

@@ -31,7 +31,7 @@ export default chapter({
 				isTrue('Man sagt „mit dem Zug", aber „mit der Straßenbahn".'),
 				fill('Es regnet! Heute fahre ich mit _____ Auto. (das)', 'dem'),
 				order('Wie kommt Frau Keller jeden Tag zur Schule?', 'Sie | fährt | mit | der | Straßenbahn.'),
-				choose('Wir fahren mit _____ Zug nach Berlin.', 'dem', ['der', 'den', 'das'])
+				choose('Frau Huber fährt mit _____ U-Bahn, und Otto fährt mit.', 'der', ['die', 'dem', 'das'])
 			]
 		},
 		{
@@ -55,9 +55,9 @@ export default chapter({
 			type: 'mixed', title: 'Der Zug fährt ab', minutes: 4, topic: 'Abfahrt und Ankunft',
 			teach: tip('Abfahren, ankommen, umsteigen', 'Diese Verben sind trennbar: „ab", „an" und „um" stehen am Ende. Der Zug fährt um acht Uhr ab.', ['Der Bus fährt um halb neun ab.', 'Wir kommen um zehn Uhr in Augsburg an.', 'In Ulm steige ich um. (I change trains in Ulm.)']),
 			exercises: [
-				fill('Achtung auf Gleis 2! Der Zug nach Bonn fährt jetzt _____. (departs)', ['ab', 'los']),
+				fill('Achtung an Gleis 2! Der Zug nach Bonn fährt jetzt _____. (departs)', ['ab', 'los']),
 				fill('Marek _____ immer zu spät an. (ankommen)', 'kommt'),
-				order('Du wartest an der Haltestelle, und es ist kalt. Frag eine Frau:', 'Wann | kommt | der Bus | an?'),
+				order('Deine Oma fährt mit dem Zug zu dir. Frag sie am Telefon:', 'Wann | kommt | dein Zug | an?'),
 				choose('Der Mann am Schalter sagt: „Sie müssen in Ulm umsteigen." Was bedeutet das?', 'You have to change trains in Ulm.', ['You have to wait outside in Ulm.', 'You have to buy a ticket in Ulm.', 'You have to turn round in Ulm.']),
 				fill('In Stuttgart _____ ich um und kaufe eine Brezel. (umsteigen)', 'steige'),
 				spot('Schnell, Marek! Der Zug [abfährt]!', 'fährt … ab', '„abfahren" ist trennbar: „fährt" steht auf Platz zwei, „ab" am Ende. Dazwischen ist Platz: Er fährt um acht Uhr ab.')

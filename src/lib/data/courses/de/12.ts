@@ -26,8 +26,8 @@ export default chapter({
 			type: 'vocab', title: 'Von Kopf bis Fuß', minutes: 4, topic: 'Körper',
 			teach: words('Der Körper', [['der Kopf', 'Kopf 👤'], ['das Ohr', 'Ohr 👂'], ['der Zahn', 'Zahn 🦷'], ['der Hals', 'Hals 🧣'], ['der Arm', 'Arm'], ['die Hand', 'Hand'], ['das Bein', 'Bein 🦵']]),
 			exercises: [
-				choose('Die Musik ist schön! Wir hören sie mit den _____.', 'Ohren', ['Zähnen', 'Beinen', 'Armen']),
-				fill('Im Winter trägt Tom eine Mütze auf dem _____. (head)', 'Kopf'),
+				choose('Tom singt laut und falsch. Was tut Lena weh (hurts)?', 'die Ohren', ['die Zähne', 'die Beine', 'die Arme']),
+				fill('Im Winter trägt Tom eine Mütze auf dem _____ und eine kurze Hose. (head)', 'Kopf'),
 				isFalse('„Hals" ist feminin: die Hals.', '„Hals" ist maskulin: der Hals, wie „der Kopf".'),
 				fill('Marek kann nicht tanzen, denn sein _____ tut weh. (leg)', 'Bein'),
 				choose('Was bedeutet „der Zahn"?', 'the tooth', ['the toe', 'the tongue', 'the tail']),
@@ -41,8 +41,8 @@ export default chapter({
 				fill('Die Kinder sind sehr laut, und ich habe _____. (headache)', ['Kopfschmerzen', 'Kopfweh']),
 				choose('Frau Keller liegt im Bett. Das Thermometer zeigt 39 Grad. Was hat sie?', 'Fieber', ['Husten', 'Zahnschmerzen', 'Schnupfen']),
 				fill('Tom singt zu viel. Jetzt hat er _____schmerzen. (throat)', 'Hals'),
-				spot('Lena isst nur Suppe, denn sie hat [Zähneschmerzen].', 'Zahnschmerzen', 'Der erste Teil steht im Singular, auch wenn alle Zähne wehtun: Zahnschmerzen, Kopfschmerzen.'),
-				isTrue('„Halsschmerzen" schreibt man als ein Wort.'),
+				spot('Lena isst nur Suppe, denn sie hat [Zähneschmerzen].', 'Zahnschmerzen', 'Das Wort beginnt mit „Zahn", auch wenn alle Zähne wehtun. So ist es auch bei „Zahnarzt" (dentist).'),
+				isTrue('„Kopfschmerzen" ist Plural: Die Kopfschmerzen sind wieder da.'),
 				order('Hatschi! Deine Nase läuft. Sag, was du hast:', 'Ich | habe | Schnupfen.')
 			]
 		},
@@ -73,7 +73,7 @@ export default chapter({
 				fill('Du bist krank? Dann gute _____! (Get well soon!)', 'Besserung'),
 				order('Amira ist krank und will in den Kurs gehen. Sag Nein:', 'Du | musst | im Bett | bleiben.'),
 				isTrue('Das Wort „Rezept" hat zwei Bedeutungen: eine beim Arzt und eine beim Kochen.'),
-				fill('Marek hustet die ganze Nacht. Er hat _____ und kann nicht schlafen. (a temperature)', 'Fieber')
+				fill('Marek hustet die ganze Nacht. Er hat _____ und kann nicht schlafen. (a temperature)', ['Fieber', 'Temperatur'])
 			]
 		}
 	]

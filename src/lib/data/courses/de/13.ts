@@ -3,7 +3,7 @@ import { chapter, choose, dialog, fill, isFalse, isTrue, order, spot, tip, words
 export default chapter({
 	number: 13,
 	title: 'Freizeit und Hobbys',
-	description: 'Du erzählst, was du gern machst, wie oft du es machst und wer im Verein gewinnt.',
+	description: 'Du erzählst, was du gern machst und wie oft, und gehst zum Training in den Verein.',
 	icon: '⚽',
 	minutes: 20,
 	grammarTopics: ['Ich tanze gern', 'immer, oft, manchmal, selten, nie', 'spielen und machen + Akkusativ'],
@@ -67,7 +67,7 @@ export default chapter({
 				choose('Wir trainieren am Montag und am Donnerstag. Wie oft ist das?', 'zweimal in der Woche', ['zweimal am Tag', 'einmal in der Woche', 'jeden Tag']),
 				fill('Toms Team spielt schlecht und _____ nie. (gewinnen)', 'gewinnt'),
 				order('Deine neue Kollegin macht Judo. Frag sie:', 'Wie | oft | trainierst | du?'),
-				isTrue('Die Antwort „dreimal in der Woche" passt zu der Frage „Wie oft?".'),
+				isTrue('„Ich komme mit!" bedeutet: I am coming, too!'),
 				spot('Marek macht im Verein [ein] Tanzkurs und sucht neue Schuhe.', 'einen', '„Machen" hat ein Akkusativobjekt, und „der Tanzkurs" ist maskulin: einen Tanzkurs machen, einen Film sehen.')
 			]
 		},
@@ -79,7 +79,7 @@ export default chapter({
 				fill('Marek backt in der Freizeit gern Kuchen. Backen ist sein _____. (Das macht man gern.)', ['Hobby', 'Lieblingshobby', 'Steckenpferd']),
 				order('Deine Nachbarn hören es jeden Morgen. Erzähl von deinem Hobby:', 'Ich | singe | gern | im | Bad.'),
 				isTrue('„Manchmal" ist mehr als „nie", aber weniger als „immer".'),
-				fill('Frau Huber ist achtzig und _____ manchmal bis Mitternacht. (tanzen)', 'tanzt'),
+				fill('Herr Krause sitzt die ganze Woche im Büro, aber am Samstag _____ er bis Mitternacht. (tanzen)', 'tanzt'),
 				spot('Karl spielt [jede] Tag Tennis und ist nie müde.', 'jeden', '„Wie oft?" steht hier im Akkusativ, und „der Tag" ist maskulin: jeden Tag, jeden Montag. Feminin heißt es „jede Woche".')
 			]
 		}

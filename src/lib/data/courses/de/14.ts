@@ -36,7 +36,7 @@ export default chapter({
 				fill('Tom, wo ist deine Jacke? Es _____ den ganzen Tag! (regnen)', 'regnet'),
 				choose('Was bedeutet „Es ist bewölkt"?', 'It is cloudy.', ['It is windy.', 'It is foggy.', 'It is stormy.']),
 				fill('Endlich! Die _____ scheint, und alle sitzen im Park. (sun)', 'Sonne'),
-				isFalse('„Es schneit" bedeutet: The sun is shining.', '„Es schneit" bedeutet: It is snowing.'),
+				isFalse('„Die Sonne scheint" bedeutet: It is hot.', '„Die Sonne scheint" bedeutet: The sun is shining. Das macht sie auch im Winter.'),
 				fill('Meine Mütze fliegt weg! Es ist heute sehr _____. (windy)', ['windig', 'stürmisch', 'stuermisch']),
 				order('Es ist April, und alles ist weiß. Ruf deine Freundin an:', 'Es | schneit | schon | wieder!')
 			]
@@ -45,9 +45,9 @@ export default chapter({
 			type: 'vocab', title: 'Vier Jahreszeiten', minutes: 4, topic: 'Jahreszeiten',
 			teach: words('Das Jahr', [['der Frühling', 'Frühling (März, April, Mai) 🌷'], ['der Sommer', 'Sommer (Juni, Juli, August) ☀️'], ['der Herbst', 'Herbst (September, Oktober, November) 🍂'], ['der Winter', 'Winter (Dezember, Januar, Februar) ⛄']]),
 			exercises: [
-				choose('Im Kalender steht „Oktober". Welche Jahreszeit ist das in München?', 'Herbst', ['Frühling', 'Sommer', 'Winter']),
+				choose('Im Kalender steht „April". Welche Jahreszeit ist das in München?', 'Frühling', ['Sommer', 'Herbst', 'Winter']),
 				fill('Januar, Februar, _____, April, Mai', ['März', 'Maerz']),
-				fill('_____ Winter trägt Otto einen Pullover. (in)', 'Im'),
+				fill('Im _____ sind die Bäume rot und gelb. (autumn)', 'Herbst'),
 				isFalse('Im Juli ist in Deutschland Winter.', 'Im Juli ist in Deutschland Sommer. Winter ist es dann in Brasilien.'),
 				order('Deine Freundin will im Februar nach Hamburg kommen. Gib ihr einen Rat (advice). Beginne mit der Jahreszeit:', 'Im Sommer | ist | es | hier | schön | warm.'),
 				choose('Wann kommt deine Oma nach München? – _____ Mai.', 'Im', ['Am', 'Um', 'An'])
@@ -60,7 +60,7 @@ export default chapter({
 				fill('Am Montag sind es 5 Grad, am Dienstag 15. Der Dienstag ist _____. (warm)', ['wärmer', 'waermer']),
 				fill('In Hamburg ist der Winter kalt, aber in Polen ist er noch _____. (kalt)', ['kälter', 'kaelter']),
 				choose('Im August ist es in Rom heißer _____ in Hamburg.', 'als', ['dann', 'wie', 'von']),
-				spot('Im Dezember sind die Nächte [langer] als im Juni.', 'länger', 'Kurze Adjektive mit a, o oder u bekommen im Komparativ meist einen Umlaut: lang, länger. Genauso: jung, jünger.'),
+				spot('Im Dezember sind die Nächte [langer] als im Juni.', 'länger', 'Viele kurze Adjektive mit a, o oder u bekommen im Komparativ einen Umlaut: lang, länger; jung, jünger.'),
 				order('Tom will im Januar in Shorts Urlaub machen. Vergleiche Kairo und Oslo für ihn. Beginne mit Kairo:', 'In Kairo | ist | es | wärmer | als | in Oslo.'),
 				isTrue('Man sagt „besser als gestern" und nicht „guter als gestern".')
 			]
@@ -71,7 +71,7 @@ export default chapter({
 				fill('Das Wetter morgen: viel Wind und nur drei _____. (°C)', ['Grad', 'Grad Celsius']),
 				order('Du stehst vor dem Schrank: T-Shirt oder Pullover? Frag Lena:', 'Wie | warm | ist | es | heute?'),
 				choose('Im Radio hörst du: „Am Abend kommt Regen." Was bedeutet das?', 'It will rain in the evening.', ['It will stop raining in the evening.', 'It was raining this evening.', 'It will be warm in the evening.']),
-				fill('Der _____ ist hoch, und man sieht nur Ottos Ohren! (snow)', 'Schnee'),
+				fill('Der _____ liegt sehr hoch, und man sieht nur noch Ottos Ohren! (snow)', 'Schnee'),
 				isFalse('Der Herbst kommt in Deutschland nach dem Winter.', 'Nach dem Winter kommt der Frühling. Der Herbst kommt nach dem Sommer.'),
 				fill('Das ist der April: Sonne, Schnee, Sonne und wieder _____. (rain)', 'Regen')
 			]

@@ -51,7 +51,7 @@ export default chapter({
 				fill('Ich koche am Samstag und möchte dich zum Essen _____. (to invite)', 'einladen'),
 				choose('Lena schreibt: „Hast du Lust auf Pizza?" Was bedeutet das?', 'Do you feel like pizza?', ['Have you lost the pizza?', 'Do you have any pizza?', 'Can you make pizza?']),
 				fill('Oma, dein Zug kommt um neun, und ich _____ dich am Bahnhof ab. (abholen)', 'hole'),
-				order('Dein Freund sitzt allein zu Hause. Frag ihn:', 'Hast | du | Lust | auf | Kino?'),
+				order('Die Sonne scheint, und dein Freund sitzt allein zu Hause. Frag ihn:', 'Hast | du | Lust | auf | Fußball?'),
 				isFalse('„Ich hole dich ab" bedeutet: I will call you back.', '„Ich hole dich ab" bedeutet: I will pick you up.'),
 				spot('Amira, ich lade [du] und Tom zu meiner Party ein.', 'dich', '„Einladen" hat ein Akkusativobjekt, und aus „du" wird „dich": Ich lade dich ein. Genauso: Ich hole dich ab.')
 			]
@@ -72,7 +72,7 @@ export default chapter({
 			type: 'practice', title: 'Zusagen oder absagen?', minutes: 4, topic: 'Sich verabreden',
 			exercises: [
 				fill('Hatschi! Ich bin krank und _____ den Termin heute ab. (absagen)', 'sage'),
-				choose('Lena sagt am Montag: „Ich freue mich auf das Wochenende!" Was bedeutet das?', 'She is looking forward to the weekend.', ['She is free at the weekend.', 'She enjoyed the weekend.', 'She is working at the weekend.']),
+				choose('Lena sagt am Montag: „Ich freue mich auf das Wochenende!" Was bedeutet das?', 'She is looking forward to the weekend.', ['She is happy that the weekend is over.', 'She is working again at the weekend.', 'She is having guests at the weekend.']),
 				fill('Was machen wir am Sonntag? – Ich _____ eine Radtour vor. (vorschlagen)', 'schlage'),
 				order('Eine Freundin lädt dich ein, und du hast Zeit. Antworte:', 'Ja, | ich | komme | sehr | gern!'),
 				spot('Wir verabreden [sich] für Samstag um acht im Café.', 'uns', 'Das Pronomen passt zur Person: wir verabreden uns, ich verabrede mich. „Sich" gehört zu „er", „sie" und „Sie".'),

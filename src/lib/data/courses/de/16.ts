@@ -31,11 +31,11 @@ export default chapter({
 			type: 'vocab', title: 'Wohin heute Abend?', minutes: 4, topic: 'Ausgehen',
 			teach: words('Orte für den Abend', [['das Kino', 'Kino 🎬'], ['das Theater', 'Theater 🎭'], ['das Museum', 'Museum 🦖'], ['die Oper', 'Oper 🎶'], ['der Club', 'Club 🪩'], ['die Galerie', 'Galerie 🖼️']]),
 			exercises: [
-				fill('Um acht beginnt der Film. Wir treffen uns vor dem _____. (Ort für Filme)', 'Kino'),
+				fill('Um acht beginnt der Film. Wir treffen uns vor dem _____. (cinema)', 'Kino'),
 				choose('Auf der Bühne (stage) singt eine Frau drei Stunden lang, ohne Mikrofon. Wo sind wir?', 'in der Oper', ['im Museum', 'im Kino', 'in der Galerie']),
 				fill('Der Dinosaurier im _____ ist 150 Millionen Jahre alt, aber seine Zähne sind noch gut. (Dort sieht man alte Dinge.)', ['Museum', 'Naturkundemuseum']),
 				isTrue('Auf die Frage „Wohin gehst du?" antwortet man „Ins Theater" und nicht „Im Theater".'),
-				order('Du hast zwei Karten (tickets) für eine Band. Frag deine Freundin:', 'Möchtest | du | ins | Konzert | gehen?'),
+				order('Du hast zwei Karten (tickets) für deine Lieblingsband. Frag deine Freundin:', 'Möchtest | du | ins | Konzert | gehen?'),
 				fill('Karl ist achtzig und DJ. Im _____ tanzen alle bis vier Uhr. (Ort zum Tanzen)', ['Club', 'Klub', 'Nachtclub', 'Nachtklub', 'Tanzclub'])
 			]
 		},
@@ -47,7 +47,7 @@ export default chapter({
 				fill('Meiner _____ nach ist das Museum zu teuer. (opinion)', ['Meinung', 'Ansicht']),
 				choose('Der Film dauert drei Stunden, und Tom schaut immer auf die Uhr. Wie findet er den Film?', 'langweilig', ['spannend', 'toll', 'lustig']),
 				order('Deine Freunde finden das Essen schlecht, du nicht. Sag deine Meinung:', 'Ich | finde | die | Suppe | sehr | lecker.'),
-				spot('Ich finde [der] Film spannend und esse Popcorn.', 'den', '„Finden" hat ein Akkusativobjekt, und aus „der Film" wird „den Film". Genauso: Ich finde den Club toll.'),
+				spot('Marek findet [der] Film langweilig, aber das Popcorn toll.', 'den', '„Finden" hat ein Akkusativobjekt, und aus „der Film" wird „den Film". „Das" und „die" ändern sich nicht: Er findet das Popcorn toll.'),
 				isTrue('„Spannend" ist das Gegenteil (opposite) von „langweilig".')
 			]
 		},
@@ -60,8 +60,8 @@ export default chapter({
 				['Rafael', 'Jetzt! Marek sitzt schon seit einer Stunde im Restaurant.', 'Now! Marek has been sitting in the restaurant for an hour.']
 			]),
 			exercises: [
-				fill('Nach _____ Essen gehen wir tanzen. (das)', 'dem'),
-				fill('Tom fährt immer mit _____ U-Bahn zur Disco. (die)', 'der'),
+				fill('Nach _____ Film diskutieren Lena und Tom bis Mitternacht. (der)', 'dem'),
+				fill('Nein, Marek, mit _____ Pizza kommst du nicht in die Oper! (die)', 'der'),
 				choose('Lena sagt: „Ich habe heute frei." Was bedeutet das?', 'She is not working today.', ['She does not pay today.', 'She is alone today.', 'She is late today.']),
 				order('Es ist Samstagabend, und deine Freunde sitzen auf dem Sofa. Mach einen Vorschlag (suggestion):', 'Gehen | wir | in | eine | Bar?'),
 				fill('Marek sitzt schon _____ Restaurant und liest die Speisekarte zum dritten Mal. (in)', ['im', 'in dem', 'in einem']),
@@ -75,7 +75,7 @@ export default chapter({
 				spot('Nach [das] Theater haben Lena und Tom immer Hunger.', 'dem', 'Nach „nach", „mit" und „zu" steht der Dativ: Aus „das Theater" wird „dem Theater", aus „die Oper" wird „der Oper".'),
 				fill('Der Film ist sehr _____: Wo ist das Geld? Wo ist der Hund? Und wer ist der Mann im Schrank? (exciting)', ['spannend', 'aufregend']),
 				choose('Es ist Mitternacht, und wir kommen gerade aus _____ Oper.', 'der', ['die', 'dem', 'den']),
-				order('Dein Freund fragt nach der neuen Bar. Sag deine Meinung:', 'Meiner | Meinung | nach | ist | sie | zu | teuer.'),
+				order('Dein Freund fragt nach der neuen Bar. Sag deine Meinung:', 'Meiner | Meinung | nach | ist | sie | zu | laut.'),
 				isTrue('Man sagt „mit dem Freund", aber „mit der Freundin".')
 			]
 		}

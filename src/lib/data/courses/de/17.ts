@@ -62,7 +62,7 @@ export default chapter({
 			exercises: [
 				fill('Lena geht nicht ans Telefon, _____ sie schläft. (because)', ['weil', 'da']),
 				order('Eine Freundin fragt: „Warum rufst du nie an?" Antworte:', 'Weil | mein | Handy | immer | kaputt | ist.'),
-				spot('Marek sagt, dass er [hat] schon wieder Hunger hat.', '', 'Nach „dass" steht das Verb nur am Ende, also ist das erste „hat" zu viel. Genauso: Ich weiß, dass du heute arbeitest.'),
+				spot('Marek sagt, dass er [hat] schon wieder Hunger hat.', '', 'Nach „dass" steht das Verb nur am Ende, also ist das erste „hat" zu viel. Ohne „dass" steht es vorne: Marek sagt, er hat Hunger.'),
 				fill('Ruf mich bitte an, _____ du am Bahnhof bist! (when)', ['wenn', 'sobald']),
 				choose('Warum ist Amira nicht im Kurs? Welche Antwort hat die richtige Wortfolge (word order)?', 'Weil sie heute arbeiten muss.', ['Weil sie muss heute arbeiten.', 'Weil sie heute muss arbeiten.', 'Weil muss sie heute arbeiten.']),
 				isTrue('„Wenn ich Zeit habe, rufe ich an": Nach dem Komma kommt sofort das Verb.')
@@ -71,12 +71,12 @@ export default chapter({
 		{
 			type: 'practice', title: 'Schreib mir!', minutes: 4, topic: 'Kommunikation',
 			exercises: [
-				fill('Ich kann im Kino nicht telefonieren. Schreib mir eine _____! (message)', ['Nachricht', 'SMS']),
-				order('Dein Bruder ruft an, aber du stehst unter der Dusche (shower). Schreib ihm:', 'Ich | rufe | dich | gleich | zurück.'),
+				fill('Ich kann im Kino nicht telefonieren. Schreib mir eine _____! (message)', ['Nachricht', 'SMS', 'Textnachricht']),
+				order('Dein Bruder ruft an, aber du stehst gerade an der Kasse (checkout). Schreib ihm:', 'Ich | rufe | dich | gleich | zurück.'),
 				fill('Tom glaubt, _____ drei Grad warm sind. (that)', 'dass'),
 				choose('Tom schreibt: „Wenn du willst, komme ich mit." Was bedeutet das?', 'He will come along if you like.', ['He wants you to come along.', 'He will come when you leave.', 'He knows that you are coming.']),
 				spot('Ich bin immer nervös, [wann] ich auf Deutsch telefoniere.', 'wenn', '„Wann" fragt nach der Zeit: Wann kommst du? Hier ist keine Frage, also steht „wenn": Ich freue mich, wenn du kommst.'),
-				isTrue('„Ruf mich bitte zurück!" bedeutet: Please call me back!')
+				isTrue('Wer „Ruf mich bitte zurück!" schreibt, wartet auf einen Anruf.')
 			]
 		}
 	]

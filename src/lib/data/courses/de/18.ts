@@ -35,7 +35,7 @@ export default chapter({
 				fill('Unser Nachbar hat bis drei Uhr nachts Trompete _____. (spielen)', 'gespielt'),
 				order('Dein Kühlschrank ist leer (empty), aber du hast neue Schuhe. Erzähl:', 'Ich | habe | gestern | Schuhe | gekauft.'),
 				choose('Amira schreibt: „Wir haben die ganze Nacht getanzt." Was bedeutet das?', 'They danced all night.', ['They will dance all night.', 'They want to dance all night.', 'They have to dance all night.']),
-				spot('Tom hat am Sonntag drei Stunden Deutsch [gelernen].', 'gelernt', 'Die meisten Verben haben im Partizip am Ende ein -t: lernen, gelernt. Genauso: spielen, gespielt.'),
+				spot('Tom hat am Sonntag drei Stunden Deutsch [gelernen].', 'gelernt', 'Die meisten Verben haben im Partizip am Ende ein -t: gelernt, gespielt, gekocht.'),
 				isTrue('„Ich habe gearbeitet" erzählt von früher, „ich arbeite" von jetzt.')
 			]
 		},
@@ -47,7 +47,7 @@ export default chapter({
 				fill('Letzte Woche ist Karl mit dem Motorrad nach Wien _____. (fahren)', 'gefahren'),
 				choose('Otto _____ in meinem Bett eingeschlafen.', 'ist', ['hat', 'bin', 'habe']),
 				order('Dein Auto ist kaputt, aber du bist pünktlich im Büro. Erklär es deinen Kollegen:', 'Ich | bin | mit | dem Bus | gefahren.'),
-				spot('Im Januar [hat] Tom in Shorts nach Oslo gefahren.', 'ist', 'Tom kommt von A nach B, also steht „sein": Er ist gefahren. Genauso: Er ist gegangen, er ist geflogen.'),
+				spot('Im Januar [hat] Tom in Shorts nach Oslo gefahren.', 'ist', 'Tom kommt von A nach B, also steht „sein": Er ist gefahren, geflogen oder gegangen.'),
 				isTrue('Das Perfekt von „gehen" heißt „ich bin gegangen".')
 			]
 		},
@@ -73,7 +73,7 @@ export default chapter({
 			exercises: [
 				fill('Heute schlafe ich, weil ich _____ zwölf Stunden gearbeitet habe. (yesterday)', 'gestern'),
 				fill('Frau Huber erzählt den Kindern eine _____: „Otto und der große Bär". (story)', 'Geschichte'),
-				spot('Marek hat vier Brezeln [geesst] und ist noch hungrig.', 'gegessen', '„Essen" ist unregelmäßig und hat im Partizip ein -en: gegessen. Genauso: sehen, gesehen; trinken, getrunken.'),
+				spot('Marek hat vier Brezeln [geesst] und ist noch hungrig.', 'gegessen', '„Essen" ist unregelmäßig und hat im Partizip ein -en: gegessen. Auch „trinken" endet so: Er hat vier Limonaden getrunken.'),
 				order('Eine Freundin fragt nach deinem Wochenende. Beginne mit dem Tag:', 'Am Sonntag | bin | ich | ins Kino | gegangen.'),
 				choose('Lena kommt aus Hamburg. Was sagt sie? „Vor zwei Jahren _____"', 'bin ich nach München gekommen.', ['habe ich nach München gekommen.', 'werde ich nach München kommen.', 'will ich nach München kommen.']),
 				fill('Was hast du am Samstag _____? – Nichts! Es war toll. (machen)', 'gemacht')

@@ -62,7 +62,7 @@ export default chapter({
 			exercises: [
 				fill('Herzlichen Glückwunsch _____ Geburtstag, lieber Opa!', ['zum', 'zu deinem']),
 				choose('Deine Kollegen heiraten (get married) heute. Was sagst du?', 'Alles Gute zur Hochzeit!', ['Gute Besserung!', 'Frohe Weihnachten!', 'Gute Reise nach Hause!']),
-				fill('Mach es auf! Ich habe ein _____ für dich. (present)', 'Geschenk'),
+				fill('Mach es auf! Ich habe ein _____ für dich. (present)', ['Geschenk', 'Präsent', 'Praesent']),
 				order('Du wirst am Samstag dreißig. Frag einen Freund:', 'Kommst | du | zu | meiner | Party?'),
 				isTrue('„Frohe Ostern!" sagt man im Frühling.'),
 				fill('Karl _____ seinen Geburtstag mit hundert Gästen und lauter Musik. (feiern)', 'feiert')

@@ -34,7 +34,7 @@ export default chapter({
 				fill('Der Montag ist schön, der Freitag ist schöner, und der Sonntag ist am _____. (schön)', ['schönsten', 'schoensten']),
 				fill('Tom kocht schlecht und Lena gut, aber Marek kocht am _____. (gut)', 'besten'),
 				choose('Welcher Monat ist in Deutschland meistens am kältesten?', 'Januar', ['April', 'Oktober', 'Juli']),
-				spot('Die Zugspitze ist der [hochste] Berg in Deutschland.', 'höchste', 'Kurze Adjektive wie „hoch" bekommen im Superlativ meist einen Umlaut: der höchste Berg. Genauso: groß, die größte Stadt.'),
+				spot('Die Zugspitze ist der [hochste] Berg in Deutschland.', 'höchste', 'Kurze Adjektive wie „hoch" bekommen im Superlativ meist einen Umlaut: der höchste Berg, die größte Stadt.'),
 				order('Der Koch fragt, ob es schmeckt (whether it tastes good). Mach ihm ein Kompliment:', 'Das | ist | die | beste | Pizza | in München!'),
 				isTrue('„Am besten" ist der Superlativ von „gut".')
 			]
@@ -62,7 +62,7 @@ export default chapter({
 			exercises: [
 				fill('Mein _____ für dieses Jahr: jeden Tag fünf neue Wörter. (goal)', 'Ziel'),
 				fill('Amira spricht schon gut, aber sie möchte ihr Deutsch _____. (to improve)', 'verbessern'),
-				choose('Karl ist achtzig und macht Pläne für die Zukunft. Wann ist das?', 'morgen und später', ['gestern und früher', 'heute Morgen um acht', 'vor einer Woche']),
+				choose('Karl ist achtzig und sagt: „Ich freue mich auf die Zukunft!" Was bedeutet „die Zukunft"?', 'the future', ['the arrival', 'the past', 'the holidays']),
 				order('Du lernst jeden Tag für die Prüfung. Sag, warum:', 'Ich | will | mein | Ziel | erreichen.'),
 				isTrue('„Die Prüfung schaffen" bedeutet: to pass the exam.'),
 				fill('Ich habe nur einen _____: ein Jahr ohne Wecker! (wish)', 'Wunsch')
@@ -73,10 +73,10 @@ export default chapter({
 			exercises: [
 				fill('Letzte Woche _____ Amira allein nach Salzburg gefahren. (sein)', 'ist'),
 				spot('Wenn es morgen regnet, [ich] nehme ich den Bus.', '', 'Nach dem Satz mit „wenn" kommt sofort das Verb: Wenn es regnet, nehme ich den Bus. Das erste „ich" ist zu viel.'),
-				fill('Die Zugspitze ist 2962 Meter hoch. Kein Berg in Deutschland ist höher, sie ist am _____. (hoch)', ['höchsten', 'hoechsten']),
+				fill('Lena schläft sieben Stunden und Marek neun, aber Otto schläft am _____. (lang)', ['längsten', 'laengsten']),
 				order('Warum machst du jeden Tag eine Lektion? Antworte mit einem ganzen Satz:', 'Ich | lerne | Deutsch, | weil | ich | in | München | arbeiten | will.'),
 				fill('Lena sitzt im Bus, aber sie _____ jetzt lieber im Bett. (sein)', ['wäre', 'waere']),
-				choose('Frau Keller sagt: „Herzlichen Glückwunsch, Sie haben A2 geschafft!" Was antwortest du?', 'Danke! Ich freue mich schon auf B1.', ['Danke! Ich habe seit Montag Fieber.', 'Gute Besserung! Bis nächste Woche.', 'Stimmt so! Die Rechnung, bitte.']),
+				choose('Frau Keller sagt: „Herzlichen Glückwunsch, Sie haben A2 geschafft!" Welche Antwort hat keinen Fehler?', 'Danke! Ich freue mich schon auf B1.', ['Danke! Ich freue mich schon für B1.', 'Danke! Ich freue mir schon auf B1.', 'Danke! Ich mich freue schon auf B1.']),
 				fill('Zwanzig Kapitel! Ich habe viel _____ und bin stolz auf mich (proud of myself). (lernen)', 'gelernt'),
 				isTrue('Mit diesem Kapitel hast du zwanzig Kapitel geschafft und A2 erreicht.')
 			]

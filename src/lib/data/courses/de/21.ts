@@ -47,8 +47,8 @@ export default chapter({
 			type: 'mixed', title: 'Hier wird gearbeitet', minutes: 5, topic: 'Passiv Präsens',
 			teach: tip('Das Passiv', 'Im Passiv ist wichtig, was passiert, und nicht, wer es macht.\n• werden + Partizip II am Ende: Der Brief WIRD GESCHRIEBEN. (is being written)\n• ich werde, du wirst, er/sie/es wird, wir werden, ihr werdet, sie/Sie werden', ['In dieser Fabrik wird jede Minute ein Auto gebaut. (is built)', 'Um neun Uhr wird Kaffee gekocht. (is made)', 'Die Briefe werden am Abend abgeholt. (are collected)']),
 			exercises: [
-				fill('In dieser Fabrik _____ jede Minute ein Auto gebaut. (werden)', 'wird', '„Ein Auto" ist Singular, also „wird". Bei mehreren Autos heißt es: Sie werden gebaut.'),
-				fill('Psst, nicht stören! Um neun Uhr wird bei uns Kaffee _____. (kochen)', 'gekocht', 'Nach „wird" steht im Passiv das Partizip II, das du aus dem Perfekt kennst: Er hat gekocht, es wird gekocht.'),
+				fill('In der Bäckerei _____ schon um drei Uhr nachts Brot gebacken. (werden)', 'wird', '„Brot" ist Singular, also „wird". Bei Brezeln heißt es: Sie werden gebacken.'),
+				fill('Unsere Bürofenster werden nur einmal im Jahr _____. Danach brauchen alle eine Sonnenbrille! (putzen)', 'geputzt', 'Nach „werden" steht im Passiv das Partizip II, das du aus dem Perfekt kennst: Er hat geputzt, sie werden geputzt.'),
 				choose('Rafael repariert das Fahrrad. Wie heißt der Satz im Passiv?', 'Das Fahrrad wird repariert.', ['Das Fahrrad wird reparieren.', 'Das Fahrrad hat repariert.', 'Das Fahrrad ist reparieren.'], 'Das Objekt „das Fahrrad" wird zum Subjekt, und Rafael muss man nicht mehr nennen. „Wird reparieren" ist Futur: Dann muss das Rad selbst arbeiten.'),
 				order('Eine Kundin hat gestern geschrieben und ist nervös. Beruhige sie (calm her down):', 'Ihre | E-Mail | wird | heute | beantwortet.'),
 				spot('Die Pakete [wird] jeden Morgen von Julia geöffnet.', 'werden', '„Die Pakete" sind Plural und brauchen „werden". Bei einem Paket heißt es: Das Paket wird geöffnet.'),
@@ -64,12 +64,12 @@ export default chapter({
 				['Bewerberin', 'Nein. Aber wird bei Ihnen auch mal Urlaub gemacht?', 'No. But do people here ever go on holiday, too?']
 			]),
 			exercises: [
-				fill('Bis sechs ist meine Arbeitszeit, und heute bleibe ich bis acht. Das sind zwei _____. (overtime)', ['Überstunden', 'Ueberstunden'], '„Über" heißt hier mehr als normal. Genauso: das Übergewicht, wenn der Koffer zu schwer ist.'),
+				fill('Eigentlich bin ich um sechs fertig, aber heute bleibe ich bis acht. Das sind zwei _____. (overtime)', ['Überstunden', 'Ueberstunden'], '„Über" heißt hier mehr als normal. Am Flughafen hat ein zu schwerer Koffer deshalb Übergewicht.'),
 				choose('Herr Brandt fragt: „Warum möchten Sie hier arbeiten?" Welche Antwort ist richtig gebaut?', 'Weil mich die Arbeit interessiert.', ['Weil die Arbeit interessiert mich.', 'Denn mich die Arbeit interessiert.', 'Dass mich die Arbeit interessiert.'], 'Auf „warum" antwortet „weil", und dann steht das Verb am Ende: Weil ich gern plane. Nach „denn" steht es auf Platz zwei.'),
-				fill('In meiner _____ arbeiten zwölf Leute, und wir machen Werbung für Schuhe. (department)', 'Abteilung', 'Eine große Firma ist in Abteilungen geteilt. Wörter auf -ung sind feminin: die Abteilung, die Werbung.'),
+				fill('In meiner _____ arbeiten zwölf Leute, und wir machen Werbung für Schuhe. (department)', 'Abteilung', 'Eine große Firma ist in Abteilungen geteilt. Nomen mit der Endung -ung sind feminin: die Abteilung, die Werbung.'),
 				isTrue('Eine Bewerberin möchte eine Stelle bekommen.', 'Sie hat sich beworben, und jetzt muss die Firma Ja sagen. Ein Mann heißt „Bewerber", wie bei „Lehrerin" und „Lehrer".'),
 				order('Das Gespräch läuft gut. Frag höflich nach deinem ersten Tag:', 'Wann | kann | ich | bei Ihnen | anfangen?'),
-				spot('Ich trage heute einen Anzug, weil ich ein [Vorstellungsgesprech] habe.', 'Vorstellungsgespräch', '„Gespräch" gehört zu „Sprache", und aus a wird ä. Genauso: die Hand, die Hände.')
+				spot('Ich trage heute einen Anzug, weil ich ein [Vorstellungsgesprech] habe.', 'Vorstellungsgespräch', '„Gespräch" gehört zu „Sprache", und aus a wird ä. Der Trick hilft oft: Man schreibt „Hände", weil es „Hand" heißt.')
 			]
 		},
 		{
@@ -81,12 +81,12 @@ export default chapter({
 				['Tobias', 'Wird da auch Kuchen serviert? Dann bleibe ich gern.', 'Will cake be served? Then I\'m happy to stay.']
 			]),
 			exercises: [
-				fill('Der Chef steht im Stau. Die Sitzung wird von zwei auf vier Uhr _____. (verschieben)', 'verschoben', '„Verschieben" ist unregelmäßig, und Verben mit ver- haben im Partizip kein ge-: verschoben, vergessen, verloren.'),
+				fill('Der Chef sitzt noch im Zug. Die Sitzung wird von zwei auf vier Uhr _____. (verschieben)', 'verschoben', '„Verschieben" ist unregelmäßig, und Verben mit ver- haben im Partizip kein ge-: verschoben, vergessen, verloren.'),
 				choose('Pia bekommt mehr Geld und leitet ab Mai die Abteilung. Was bedeutet „Pia wird befördert"?', 'She is being promoted.', ['She is being dismissed.', 'She is being interviewed.', 'She is being replaced.'], 'Wer befördert wird, steigt in der Firma auf. Das Nomen ist „die Beförderung", wie „die Kündigung" bei „kündigen".'),
 				fill('Mein Chef schreit, und der Kaffee ist kalt. Ich _____ und suche eine neue Stelle! (kündigen)', ['kündige', 'kuendige'], 'Wer kündigt, beendet einen Vertrag (contract). Man kann auch eine Wohnung oder ein Abo kündigen.'),
 				isTrue('„Pia wird heute befördert" sagt, was mit Pia passiert, nicht, was sie selbst macht.', 'Im Passiv ist das Subjekt nicht aktiv: Der Chef befördert Pia, also wird Pia befördert.'),
-				spot('Am Montag [wird] die neuen Computer geliefert.', 'werden', 'Das Subjekt steht hier hinter dem Verb: „die neuen Computer" sind Plural. Genauso: Heute werden die Fenster geputzt.'),
-				order('Die Chefin ist krank, und alle sitzen schon im Raum. Erklär, was mit der Sitzung passiert:', 'Die | Sitzung | wird | auf | Freitag | verschoben.')
+				spot('Am Montag [wird] die neuen Computer geliefert.', 'werden', 'Das Subjekt steht hier hinter dem Verb: „die neuen Computer" sind Plural. Kommt nur einer, dann wird er geliefert.'),
+				order('Dein Schreibtisch (desk) steht heute im Flur, und eine Kundin schaut komisch. Erklär es ihr:', 'Unser | Büro | wird | gerade | renoviert.')
 			]
 		}
 	]

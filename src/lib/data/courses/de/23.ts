@@ -43,9 +43,9 @@ export default chapter({
 			type: 'mixed', title: 'Er sagt, er sei krank', minutes: 5, topic: 'Konjunktiv I',
 			teach: tip('Der Konjunktiv I', 'Mit dem Konjunktiv I berichtet man, was andere sagen. So zeigt man: Das sind nicht meine Worte.\n• sein: er/sie SEI\n• haben: er/sie HABE\n• werden: er/sie WERDE\n• können: er/sie KÖNNE', ['Marek behauptet, er sei immer pünktlich. (claims that he is always on time)', 'Die Ärztin sagt, sie habe morgen Zeit. (says that she has time)', 'Im Radio heißt es, es werde bald schneien. (it will snow)']),
 			exercises: [
-				fill('Marek kommt um elf und behauptet, er _____ immer pünktlich. (sein → Konjunktiv I)', 'sei', 'Marek sagt das, nicht der Erzähler, und das zeigt der Konjunktiv I: er ist, er sei. Genauso: sie hat, sie habe.'),
-				fill('Herr Krause sagt, er _____ für alles ein Formular. (haben → Konjunktiv I)', 'habe', 'Man nimmt den Stamm „hab-" und ein -e: er habe. Genauso: kommen, er komme.'),
-				fill('Im Radio heißt es, es _____ bald schneien. (werden → Konjunktiv I)', 'werde', 'Auch die Zukunft kann man berichten: Sie sagt „Es wird schneien", also heißt es, es werde schneien. Genauso: Er werde kommen.'),
+				fill('Frau Huber sagt, Otto _____ seit heute auf Diät. Otto weiß noch nichts davon. (sein → Konjunktiv I)', 'sei', 'Das sind die Worte von Frau Huber, und das zeigt der Konjunktiv I: er ist, er sei. „Sein" ist das einzige Verb, bei dem hier kein -e am Ende steht.'),
+				fill('Herr Krause sagt, er _____ für alles ein Formular. (haben → Konjunktiv I)', 'habe', 'Man nimmt den Stamm „hab-" und ein -e: er habe. Nach diesem Muster gehen fast alle Verben: er komme, er wisse, er müsse.'),
+				fill('Im Wetterbericht heißt es, am Samstag _____ die Sonne scheinen. Lena packt den Regenschirm ein. (werden → Konjunktiv I)', 'werde', 'Auch die Zukunft kann man berichten: Aus „Die Sonne wird scheinen" wird „Die Sonne werde scheinen".'),
 				choose('Wie heißt der Konjunktiv I von „sie kann"?', 'sie könne', ['sie könnte', 'sie können', 'sie kenne'], 'Der Konjunktiv I kommt vom Infinitiv: können, sie könne. „Sie könnte" ist Konjunktiv II, wie „sie hätte".'),
 				spot('Der Sänger sagt, er sei müde, er habe Halsschmerzen und er [kann] heute nicht singen.', 'könne', 'Alles berichtet hier, was der Sänger sagt: er sei, er habe, also auch „er könne". „Kann" fällt aus der Reihe.'),
 				isTrue('Im Satz „Tom sagt, er habe gewonnen" ist nicht sicher, ob Tom wirklich gewonnen hat.', 'Der Konjunktiv I gibt nur wieder, was Tom sagt. Deshalb liest man ihn oft in der Zeitung: Der Minister sagt, er sei gesund.')
@@ -62,18 +62,18 @@ export default chapter({
 			exercises: [
 				fill('Woher weißt du das? Nenn mir bitte deine _____! (source)', ['Quelle', 'Quellen'], 'Aus einer Quelle kommt Wasser oder eine Information. Eine gute Quelle sagt, wer etwas wann gesehen hat.'),
 				choose('Im Netz steht: „Schokolade macht schlau!" Was machst du am besten zuerst?', 'Ich lese noch andere Quellen.', ['Ich schicke es allen Freunden.', 'Ich lese nur die Schlagzeile.', 'Ich glaube dem schönsten Foto.'], 'Wenn mehrere Quellen das Gleiche berichten, stimmt eine Nachricht eher. Eine Schlagzeile allein will vor allem deinen Klick.'),
-				fill('Eine Nachbarin schreibt, die Schule _____ morgen geschlossen. Stimmt das? (sein → Konjunktiv I)', 'sei', 'Die Nachbarin behauptet es, und du weißt es noch nicht: Die Schule sei geschlossen. Genauso: Der Bus habe Verspätung.'),
+				fill('Eine Nachbarin schreibt, die Schule _____ morgen geschlossen. Stimmt das? (sein → Konjunktiv I)', 'sei', 'Mit „sei" sagst du: Das schreibt sie, ich selbst weiß es nicht. „Die Schule ist geschlossen" klingt dagegen sicher.'),
 				isTrue('In sozialen Netzwerken kann jeder etwas schreiben, auch wenn es nicht stimmt.', 'Bei einer Zeitung prüft die Redaktion (editorial team) die Artikel. Im Netz musst du das oft selbst machen.'),
 				spot('Im Bericht steht, der Zoo sei geschlossen, ein Affe [hat] den Schlüssel und niemand könne ihn fangen.', 'habe', 'Der ganze Satz gibt den Bericht wieder: der Zoo sei, niemand könne, also auch „der Affe habe".'),
-				order('Dein Onkel glaubt jede Schlagzeile. Gib ihm einen Rat:', 'Man | muss | immer | mehrere | Quellen | lesen.')
+				order('Dein Onkel liest nur die Schlagzeilen und ist immer wütend (angry). Gib ihm einen Rat:', 'Lies | doch | auch | den | Artikel!')
 			]
 		},
 		{
 			type: 'mixed', title: 'Was die Zeitung schreibt', minutes: 5, topic: 'Indirekte Rede',
-			teach: tip('Aus „ich" wird „er"', 'Verben wie „sagen", „erklären", „berichten" und „behaupten" (to claim) zeigen: Jetzt kommt indirekte Rede. Das Verb steht im Konjunktiv I, und das Pronomen wechselt.', ['Der Koch behauptet: „Ich bin der Beste." → Der Koch behauptet, er sei der Beste.', 'Amira erklärt: „Ich habe keine Zeit." → Amira erklärt, sie habe keine Zeit.', 'Die Zeitung berichtet, der Zug könne nicht fahren. (the train can\'t run)']),
+			teach: tip('Aus „ich" wird „er"', 'Verben wie „sagen", „erklären", „berichten" und „behaupten" (to claim) zeigen: Jetzt kommt indirekte Rede. Das Verb steht im Konjunktiv I, und das Pronomen wechselt.', ['Der Koch behauptet: „Ich bin der Beste." → Der Koch behauptet, er sei der Beste.', 'Amira erklärt: „Ich habe keine Zeit." → Amira erklärt, sie habe keine Zeit.', 'Die Zeitung berichtet, der Minister werde bald heiraten. (will soon get married)']),
 			exercises: [
 				fill('Frau Keller erklärt, sie _____ heute noch keinen Kaffee getrunken. (haben → Konjunktiv I)', 'habe', 'Sie hat gesagt: „Ich habe noch keinen getrunken." Im Perfekt steht nur „haben" oder „sein" im Konjunktiv: Er sei gekommen.'),
-				fill('Die Zeitung berichtet, der neue Zug _____ 400 Kilometer pro Stunde fahren. (können → Konjunktiv I)', ['könne', 'koenne'], 'Die Zahl kommt von anderen, also berichtet die Zeitung mit „könne". Genauso: Der Zug müsse oft warten.'),
+				fill('Die Zeitung berichtet, der neue Zug _____ 400 Kilometer pro Stunde fahren. (können → Konjunktiv I)', ['könne', 'koenne'], 'Die Zahl kommt von anderen, also berichtet die Zeitung mit „könne". Getestet hat sie den Zug nicht.'),
 				choose('Ein Mann sagt zur Polizei: „Ich bin kein Dieb (thief)." Was steht am nächsten Tag in der Zeitung?', 'Der Mann sagt, er sei kein Dieb.', ['Der Mann sagt, ich sei kein Dieb.', 'Der Mann sagt, er bin kein Dieb.', 'Der Mann sagt, er seid kein Dieb.'], 'Zwei Dinge wechseln: Aus „ich" wird „er", und aus „bin" wird „sei". Mit „ich" würde die Zeitung über sich selbst sprechen.'),
 				spot('Die Polizei berichtet, der Dackel habe eine Wurst im Maul, er [ist] sehr schnell und er könne Türen öffnen.', 'sei', 'Der Satz gibt wieder, was die Polizei sagt: er habe, er könne, also auch „er sei".'),
 				order('Marek ruft aus dem Bus an: „Ich bin gleich da!" Gib seine Worte an Lena weiter:', 'Marek | sagt, | er | sei | gleich | da.'),

@@ -33,10 +33,10 @@ export default chapter({
 			teach: words('Das Studium', [['das Studium', 'studies, degree course'], ['die Vorlesung', 'lecture'], ['das Seminar', 'seminar'], ['die Prüfung', 'exam'], ['die Hausarbeit', 'term paper'], ['der Abschluss', 'degree, qualification']]),
 			exercises: [
 				choose('Was bedeutet „die Vorlesung"?', 'lecture', ['preview', 'reading list', 'library'], 'Das Wort kommt von „vorlesen" (to read aloud), und so war der Unterricht früher. Auch „die Übung" kommt von einem Verb: üben.'),
-				fill('Ich habe drei Wochen für die _____ gelernt, und dann habe ich meinen Stift vergessen! (exam)', ['Prüfung', 'Pruefung', 'Klausur'], 'Das Verb ist „prüfen" (to test), und Wörter auf -ung sind feminin. Eine schriftliche Prüfung an der Uni heißt auch „Klausur".'),
+				fill('Ich habe drei Wochen für die _____ gelernt, und dann habe ich meinen Stift vergessen! (exam)', ['Prüfung', 'Pruefung', 'Klausur'], 'Das Verb ist „prüfen" (to test), und die Endung -ung macht daraus ein feminines Nomen. Eine schriftliche Prüfung an der Uni heißt auch „Klausur".'),
 				isTrue('Am Ende eines Studiums steht ein Abschluss, zum Beispiel der Bachelor.', '„Abschließen" heißt beenden, und daraus wird „der Abschluss". Man kann auch die Tür abschließen (to lock).'),
 				choose('Man braucht 50 Punkte, und Tom hat nur 20. Was ist passiert?', 'Er ist durchgefallen.', ['Er hat bestanden.', 'Er hat sich eingeschrieben.', 'Er hat eine gute Note.'], 'Wer eine Prüfung nicht besteht, fällt durch (to fail). Das Perfekt steht mit „sein", wie bei „fallen": Er ist gefallen.'),
-				fill('Amira hat ein _____ bekommen. Jetzt zahlt die Uni ihre Miete (rent)! (scholarship)', 'Stipendium', 'Wörter auf -um sind neutral und kommen oft aus dem Latein: das Stipendium, das Studium, das Museum.'),
+				fill('Amira hat ein _____ bekommen. Jetzt zahlt die Uni ihre Miete (rent)! (scholarship)', 'Stipendium', 'Fremdwörter auf -um kommen meistens aus dem Latein und sind fast immer neutral: das Stipendium, das Studium, das Museum.'),
 				order('Nächste Woche beginnt das Semester, und du stehst auf keiner Liste. Was musst du tun?', 'Ich | muss | mich | an der Uni | einschreiben.')
 			]
 		},
@@ -44,11 +44,11 @@ export default chapter({
 			type: 'mixed', title: 'Wozu das alles?', minutes: 5, topic: 'um … zu',
 			teach: tip('um … zu', 'Mit „um … zu" (in order to) nennt man ein Ziel. „Zu" steht vor dem Infinitiv am Ende.\n• Ich lerne, UM die Prüfung ZU BESTEHEN.\n• Bei trennbaren Verben steht „zu" in der Mitte: aufstehen → aufZUstehen', ['Ich lerne jeden Abend, um die Prüfung zu bestehen. (in order to pass)', 'Tom stellt drei Wecker, um pünktlich aufzustehen. (to get up on time)', 'Amira spart Geld, um in Rom zu studieren. (to study in Rome)']),
 			exercises: [
-				fill('Ich lerne jeden Abend, _____ die Prüfung zu bestehen.', 'um', 'Das Lernen hat ein Ziel, und das beginnt mit „um". Genauso: Ich laufe, um den Bus zu bekommen.'),
-				fill('Tom stellt drei Wecker, um pünktlich _____. (aufstehen)', 'aufzustehen', '„Aufstehen" ist trennbar, und „zu" steht zwischen den Teilen. Genauso: einkaufen, einzukaufen.'),
+				fill('Tom lernt jetzt Polnisch, _____ Mareks Mutter zu verstehen. Sie redet noch mehr als er! (in order to)', 'um', 'Wozu lernt er Polnisch? Das Ziel beginnt mit „um", und vor dem Infinitiv steht „zu": um sie zu verstehen.'),
+				fill('Marek nimmt zwei Rucksäcke mit, um für die Party _____. (einkaufen)', 'einzukaufen', '„Einkaufen" ist trennbar, und „zu" steht zwischen den Teilen. Bei „kaufen" steht es davor: um Brot zu kaufen.'),
 				choose('Marek geht in der Pause in die Mensa (canteen), _____.', 'um zu essen', ['für zu essen', 'um essen', 'zu um essen'], 'Ein Ziel braucht zwei Wörter, „um" und „zu". „Für" steht nur vor einem Nomen: für das Essen.'),
-				order('Amira geht nie ins Restaurant und spart jeden Euro. Erklär, warum:', 'Sie | spart, | um | in Rom | zu | studieren.'),
-				spot('Wir treffen uns in der Bibliothek, um zusammen [lernen].', 'zu lernen', 'Nach „um" steht vor dem Infinitiv immer „zu": um zu lernen. Nur nach Modalverben fehlt es: Wir müssen lernen.'),
+				order('Bei Amira zu Hause läuft immer der Fernseher. Erklär, warum sie jeden Tag in die Bibliothek geht:', 'Sie | braucht | Ruhe, | um | zu | lernen.'),
+				spot('Lena macht abends ihr Handy aus, um besser [schlafen].', 'zu schlafen', 'Zu „um" gehört vor dem Infinitiv ein „zu": um besser zu schlafen. Nach Modalverben steht keins: Lena will schlafen.'),
 				isTrue('Im Wort „anzurufen" steht „zu" mitten im Verb.', '„Anrufen" ist trennbar: Ich rufe an. Deshalb kommt „zu" zwischen „an" und „rufen", wie bei „mitzukommen".')
 			]
 		},
@@ -61,23 +61,23 @@ export default chapter({
 				['Student', 'Um acht? Haben Sie auch etwas, das später beginnt?', 'At eight? Do you have anything that starts later?']
 			]),
 			exercises: [
-				fill('Das Semester beginnt im Oktober, aber man muss sich schon im Juli _____. (to enrol)', ['einschreiben', 'immatrikulieren'], 'Früher hat man seinen Namen in ein Buch geschrieben, daher „ein-schreiben". Formell heißt es auch „sich immatrikulieren".'),
+				fill('Das Semester beginnt im Oktober, aber man muss sich schon im Juli _____. (to enrol)', ['einschreiben', 'immatrikulieren', 'anmelden'], 'Früher hat man seinen Namen in ein Buch geschrieben, daher „ein-schreiben". Formell heißt es auch „sich immatrikulieren".'),
 				choose('Der Professor sagt: „Schreiben Sie bis März eine Hausarbeit!" Was ist das hier?', 'a term paper', ['a letter home', 'a cleaning plan', 'a job application'], 'An der Uni ist „die Hausarbeit" ein langer Text, den man zu Hause schreibt. Im Alltag ist es auch Putzen und Waschen.'),
 				fill('Eine Eins! Das ist die beste _____, die man bekommen kann. (grade)', ['Note', 'Zensur'], 'In Deutschland ist die Eins sehr gut, und hohe Zahlen sind schlecht. In der Musik ist „die Note" ein Zeichen für einen Ton.'),
 				isTrue('In einem Seminar diskutiert man mehr als in einer Vorlesung.', 'In der Vorlesung spricht vor allem der Professor, und alle hören zu. Ein Seminar ist kleiner, und jeder kann etwas sagen.'),
-				order('Du liebst Tiere und möchtest Tierärztin werden. Frag die Beraterin:', 'Was | muss | ich | tun, | um | Tiermedizin | zu | studieren?'),
-				spot('Jonas hat sich an der Uni eingeschrieben, um Medizin [studieren].', 'zu studieren', '„Um" kommt nie allein: Vor dem Infinitiv fehlt „zu". Genauso: Ich rufe an, um einen Termin zu machen.')
+				order('Du willst später kranke Hunde und Katzen gesund machen. Frag die Beraterin:', 'Was | muss | ich | tun, | um | Tiermedizin | zu | studieren?'),
+				spot('Die Studentin setzt sich ganz nach vorn, um den Professor besser [hören].', 'zu hören', 'Ein Ziel braucht „um" und „zu", und hier fehlt das „zu" vor „hören". Andere setzen sich ganz nach hinten, um in Ruhe zu schlafen.')
 			]
 		},
 		{
 			type: 'mixed', title: 'Ohne zu lernen', minutes: 5, topic: 'ohne … zu und statt … zu',
-			teach: tip('ohne … zu, statt … zu', '• OHNE … ZU (without doing): Er geht, ohne zu fragen.\n• STATT … ZU oder ANSTATT … ZU (instead of doing): Sie schläft, statt zu lernen.\n• „Zu" steht wie bei „um … zu" vor dem Infinitiv.', ['Tom redet zwei Stunden, ohne eine Pause zu machen. (without taking a break)', 'Marek kocht, statt für die Prüfung zu lernen. (instead of studying)', 'Lena geht weg, ohne das Licht auszumachen. (without turning off the light)']),
+			teach: tip('ohne … zu, statt … zu', '• OHNE … ZU (without doing): Er geht, ohne zu fragen.\n• STATT … ZU oder ANSTATT … ZU (instead of doing): Sie schläft, statt zu lernen.\n• „Zu" steht wie bei „um … zu" vor dem Infinitiv.', ['Karl fährt los, ohne auf die Karte zu schauen. (without looking at the map)', 'Tobias trinkt Kaffee, statt E-Mails zu lesen. (instead of reading e-mails)', 'Lena geht weg, ohne das Licht auszumachen. (without turning off the light)']),
 			exercises: [
-				fill('Tom redet zwei Stunden, _____ eine Pause zu machen. Wann atmet er? (without)', 'ohne', 'Er macht keine Pause, und genau das sagt „ohne … zu". Genauso: Er geht, ohne Tschüss zu sagen.'),
-				fill('Marek hat morgen Prüfung und kocht, _____ zu lernen. (instead of)', ['statt', 'anstatt'], 'Er macht A und nicht B: Das sagt „statt … zu" oder, ein bisschen länger, „anstatt … zu". Genauso: Ich laufe, statt zu fahren.'),
+				fill('Tom redet zwei Stunden, _____ eine Pause zu machen. Wann atmet er? (without)', 'ohne', 'Er macht keine Pause, und genau das sagt „ohne … zu". Auch nicht höflich: gehen, ohne Tschüss zu sagen.'),
+				fill('Marek hat morgen Prüfung und kocht, _____ zu lernen. (instead of)', ['statt', 'anstatt'], 'Er macht A und nicht B: Das sagt „statt … zu" oder, ein bisschen länger, „anstatt … zu". Gesünder ist es, zu laufen, statt zu fahren.'),
 				choose('Amira hat die Prüfung bestanden, ohne viel zu lernen. Was bedeutet das?', 'She passed without much study.', ['She failed without much study.', 'She passed after much study.', 'She studied a lot but failed.'], '„Bestehen" heißt to pass, und „ohne … zu" sagt, was sie nicht gemacht hat. Das Gegenteil von „bestehen" ist „durchfallen".'),
-				order('Dein Mitbewohner hat morgen eine Prüfung. Was macht er auf dem Sofa?', 'Er | spielt, | statt | für die Prüfung | zu | lernen.'),
-				spot('Lena geht aus dem Haus, ohne ihre Mutter [zuanrufen].', 'anzurufen', 'Bei trennbaren Verben steht „zu" nicht vorne, sondern in der Mitte: anzurufen. Genauso: mitzunehmen, aufzustehen.'),
+				order('Dein Käse ist schon wieder weg, und Marek sieht sehr satt aus. Beschwere dich (complain) bei Lena:', 'Er | isst | meinen Käse, | ohne | mich | zu | fragen!'),
+				spot('Tom steht am Sonntag um sieben vor unserer Tür, ohne vorher [zuanrufen].', 'anzurufen', 'Bei trennbaren Verben steht „zu" nicht vorne, sondern in der Mitte: anzurufen, mitzukommen, aufzustehen.'),
 				isTrue('„Sie geht, ohne zu zahlen" bedeutet: Sie geht und zahlt nicht.', '„Ohne … zu" nennt etwas, was nicht passiert. Der Kellner ist dann sicher schneller als sie!')
 			]
 		}

@@ -45,10 +45,10 @@ export default chapter({
 			type: 'mixed', title: 'Ich fühle mich gut', minutes: 5, topic: 'Reflexive Verben',
 			teach: tip('Reflexive Verben', 'Bei diesen Verben gehört ein Pronomen dazu, und es passt zum Subjekt.\n• ich fühle MICH, du fühlst DICH, er/sie fühlt SICH\n• wir fühlen UNS, ihr fühlt EUCH, sie/Sie fühlen SICH\n• Im Englischen steht hier oft nichts: Ich fühle mich gut. (I feel good.)', ['Nach dem Urlaub fühle ich mich wie neu. (I feel like new)', 'Wir erholen uns auf dem Sofa. (We are resting)', 'Lena muss sich kurz hinlegen. (has to lie down)']),
 			exercises: [
-				fill('Ich habe neun Stunden geschlafen und fühle _____ wie neu!', 'mich', 'Das Subjekt ist „ich", also heißt das Pronomen „mich". Genauso: Ich setze mich, ich beeile mich.'),
+				fill('Schon acht Uhr, und ich liege noch im Bett! Jetzt muss ich _____ beeilen (hurry).', 'mich', 'Das Subjekt ist „ich", also heißt das Pronomen „mich". Liegt Tom noch im Bett, dann muss er sich beeilen.'),
 				fill('Marek, du bist ganz rot im Gesicht! Setz _____ sofort in den Schatten!', 'dich', 'Im Imperativ fehlt „du", aber das Pronomen bleibt: Setz dich! Zu Frau Huber sagt man: Setzen Sie sich!'),
 				choose('Tom und ich sind fünf Kilometer gelaufen. Jetzt erholen wir _____ eine Woche lang.', 'uns', ['sich', 'euch', 'mich'], '„Tom und ich", das sind „wir", und zu „wir" gehört „uns". Ohne mich heißt es: Tom erholt sich.'),
-				order('Frau Keller sitzt jeden Tag zehn Stunden im Büro, und ihr Rücken tut weh. Gib ihr einen Rat:', 'Sie | müssen | sich | mehr | bewegen.'),
+				order('Herr Krause sitzt jeden Tag zehn Stunden im Büro, und sein Rücken tut weh. Gib ihm einen Rat:', 'Sie | müssen | sich | mehr | bewegen.'),
 				spot('Am Samstag entspannen [uns] Lena und Marek im Schwimmbad.', 'sich', '„Lena und Marek" sind „sie", und dazu passt „sich". Zu „wir" gehört „uns": Wir entspannen uns.'),
 				isTrue('Im Satz „Ich wasche Otto" ist „waschen" nicht reflexiv.', 'Reflexiv ist es nur, wenn man sich selbst wäscht: Ich wasche mich. Hier wird Otto nass, na ja, und am Ende alle.')
 			]
@@ -62,7 +62,7 @@ export default chapter({
 				['Marek', 'Nach dem Essen muss ich mich leider auch erholen.', 'I\'m afraid I\'ll need some rest, too, after the meal.']
 			]),
 			exercises: [
-				fill('Du hast die ganze Nacht gearbeitet. Leg dich aufs Sofa und _____ dich! (sich erholen)', ['erhol', 'erhole'], 'Der Imperativ für „du" hat meist keine Endung: Erhol dich! Genauso: Beweg dich! Setz dich!'),
+				fill('Du hast die ganze Nacht gearbeitet. Leg dich aufs Sofa und _____ dich! (sich erholen)', ['erhol', 'erhole'], 'Der Imperativ für „du" hat meist keine Endung: Erhol dich! Beweg dich! Setz dich!'),
 				choose('Marek sagt: „Ich kümmere mich um das Essen." Was bedeutet das?', 'He will take care of the food.', ['He is worried about the food.', 'He is complaining about the food.', 'He is looking forward to the food.'], 'Wer sich um etwas kümmert, macht die Arbeit. Man kann sich auch um Kinder, Blumen oder einen Dackel kümmern.'),
 				fill('Der Bus ist schon wieder weg, und Lena ärgert _____ laut.', 'sich', 'Lena ist „sie", also steht „sich": Sie ärgert sich. Wenn du den Bus verpasst, ärgerst du dich.'),
 				isFalse('„Ich ärgere mich" bedeutet: I am bored.', null, '„Sich ärgern" heißt to be annoyed, zum Beispiel über einen Strafzettel (parking ticket). I am bored heißt „Ich langweile mich".'),
@@ -72,13 +72,13 @@ export default chapter({
 		},
 		{
 			type: 'mixed', title: 'Um, auf, an, über', minutes: 5, topic: 'sich kümmern um',
-			teach: tip('Verb und Präposition', 'Viele reflexive Verben haben eine feste Präposition. Lern sie zusammen!\n• mit Akkusativ: sich kümmern UM, sich freuen AUF, sich ärgern ÜBER, sich gewöhnen AN, sich konzentrieren AUF\n• mit Dativ: sich erholen VON', ['Lena kümmert sich um Otto. (takes care of Otto)', 'Ich gewöhne mich an das frühe Aufstehen. (am getting used to getting up early)', 'Karl erholt sich von der langen Reise. (is recovering from the long journey)']),
+			teach: tip('Verb und Präposition', 'Viele reflexive Verben haben eine feste Präposition. Lern sie zusammen!\n• mit Akkusativ: sich kümmern UM, sich freuen AUF, sich ärgern ÜBER, sich gewöhnen AN, sich konzentrieren AUF\n• mit Dativ: sich erholen VON', ['Lena kümmert sich um Otto. (takes care of Otto)', 'Ich gewöhne mich an das frühe Aufstehen. (am getting used to getting up early)', 'Lena erholt sich von der Nachtschicht. (is recovering from the night shift)']),
 			exercises: [
-				fill('Wenn Frau Huber wegfährt, kümmert sich Lena _____ Otto und die Blumen.', 'um', '„Sich kümmern" hat immer „um" mit Akkusativ: um den Hund, um die Kinder.'),
-				fill('Im ersten Winter war mir immer kalt, aber jetzt habe ich mich _____ das Wetter gewöhnt.', 'an', 'Man gewöhnt sich an etwas Neues: an das Wetter, an die Stadt, an Toms Shorts.'),
-				choose('Karl war krank und liegt noch im Bett. Er erholt sich _____.', 'von der Grippe', ['über die Grippe', 'auf die Grippe', 'um die Grippe'], 'Man lässt etwas hinter sich, und „von" zeigt weg davon, immer mit Dativ. Genauso: Ich erhole mich vom Stress.'),
+				fill('Wir fahren drei Wochen weg. Wer kümmert sich _____ die Blumen? – Bitte nicht Marek!', 'um', '„Sich kümmern" hat immer „um" mit Akkusativ: um den Hund, um die Kinder.'),
+				fill('Im ersten Winter war mir immer kalt, aber jetzt habe ich mich _____ das Wetter gewöhnt.', 'an', 'Man gewöhnt sich an etwas Neues: an das Wetter, an die Stadt, an laute Mitbewohner.'),
+				choose('Karl war krank und liegt noch im Bett. Er erholt sich _____.', 'von der Grippe', ['an der Grippe', 'über die Grippe', 'aus der Grippe'], 'Man lässt etwas hinter sich, und „von" zeigt weg davon, immer mit Dativ: von der Grippe, vom Stress, von der Party.'),
 				order('Du hast morgen Prüfung, und über dir übt jemand Trompete. Geh hoch und erklär dein Problem:', 'Ich | kann | mich | nicht | konzentrieren.'),
-				spot('Tom ärgert sich [für] den Regen, denn seine Shorts sind nass.', 'über', 'Der Grund für den Ärger steht mit „über": sich ärgern über den Regen. Genauso: lachen über einen Witz.'),
+				spot('Tom ärgert sich [für] den Regen, denn seine Shorts sind nass.', 'über', 'Der Grund für den Ärger steht mit „über": sich ärgern über den Regen. Bei „lachen" ist es gleich: Alle lachen über den Witz.'),
 				isTrue('Wer sich auf den Urlaub freut, ist noch nicht im Urlaub.', '„Sich freuen auf" blickt in die Zukunft. Ist das Schöne schon da, sagt man „über": Ich freue mich über dein Geschenk.')
 			]
 		}

@@ -43,13 +43,13 @@ export default chapter({
 		},
 		{
 			type: 'mixed', title: 'Wann wurde das erfunden?', minutes: 5, topic: 'Passiv Präteritum',
-			teach: tip('Das Passiv in der Vergangenheit', 'Aus „wird" wird „wurde", und das Partizip bleibt: Das Rad WIRD gebaut. Das Rad WURDE gebaut.\n• ich wurde, du wurdest, er/sie/es wurde\n• wir wurden, ihr wurdet, sie/Sie wurden', ['Das Laufrad wurde 1817 erfunden. (was invented)', 'Die Röntgenstrahlen wurden 1895 in Würzburg entdeckt. (X-rays were discovered)', 'Gestern wurde mein Fahrrad gestohlen. (was stolen)']),
+			teach: tip('Das Passiv in der Vergangenheit', 'Aus „wird" wird „wurde", und das Partizip bleibt: Das Rad WIRD gebaut. Das Rad WURDE gebaut.\n• ich wurde, du wurdest, er/sie/es wurde\n• wir wurden, ihr wurdet, sie/Sie wurden', ['Unser Haus wurde 1910 gebaut. (was built)', 'Die Röntgenstrahlen wurden 1895 in Würzburg entdeckt. (X-rays were discovered)', 'Wir wurden mit Kuchen begrüßt. (were welcomed)']),
 			exercises: [
-				fill('Das Laufrad _____ schon 1817 erfunden, aber ohne Pedale. (werden)', 'wurde', '1817 ist lange vorbei, und „das Laufrad" ist Singular. Genauso: Das Haus wurde 1900 gebaut.'),
+				fill('Das Laufrad _____ schon 1817 erfunden, aber ohne Pedale. (werden)', 'wurde', '1817 ist lange vorbei, und „das Laufrad" ist Singular. Der Erfinder heißt Karl Drais, aber im Passiv muss man ihn nicht nennen.'),
 				fill('In Mainz _____ um 1454 etwa 180 Bibeln gedruckt (printed). (werden)', 'wurden', '„180 Bibeln" sind Plural, also „wurden", auch wenn sie erst hinter dem Verb stehen. Bei einer Bibel heißt es: Sie wurde gedruckt.'),
 				choose('Gestern hat jemand unseren Drucker repariert. Wie sagt man das im Passiv?', 'Der Drucker wurde repariert.', ['Der Drucker wird repariert.', 'Der Drucker hat repariert.', 'Der Drucker wurde reparieren.'], '„Gestern" braucht „wurde", und danach steht das Partizip. „Wird repariert" heißt, dass gerade jemand daran arbeitet.'),
 				order('Im Museum steht eine alte Erfindung, und ein Kind fragt nach ihrem Alter. Antworte:', 'Sie | wurde | vor | hundert | Jahren | gebaut.'),
-				spot('Letzte Nacht [wird] mein Fahrrad gestohlen, und jetzt muss ich zu Fuß gehen.', 'wurde', '„Letzte Nacht" ist vorbei, also steht „wurde". Genauso: Gestern wurde es zum Glück gefunden.'),
+				spot('Letzte Nacht [wird] mein Fahrrad gestohlen, und jetzt muss ich zu Fuß gehen.', 'wurde', '„Letzte Nacht" ist vorbei, also steht „wurde". „Mein Fahrrad wird gestohlen" ruft man, wenn der Dieb (thief) noch da ist!'),
 				isTrue('„Ich wurde eingeladen" bedeutet: I was invited.', 'Achtung, zwei Punkte ändern alles: „Ich wurde" ist die Vergangenheit, „ich würde" ein Wunsch: Ich würde gern kommen.')
 			]
 		},
@@ -64,7 +64,7 @@ export default chapter({
 			exercises: [
 				fill('Das Programm reagiert nicht mehr. Wurde der Computer schon neu _____? (starten)', 'gestartet', 'Nach „wurde" steht auch in der Frage das Partizip am Ende: Wurde das Fenster geschlossen?'),
 				choose('Die Technikerin fragt: „Wurde das Passwort geändert?" Was will sie wissen?', 'Was the password changed?', ['Was the password stolen?', 'Was the password saved?', 'Was the password forgotten?'], '„Ändern" heißt to change: Das neue Passwort ist anders. Man kann auch Pläne oder die Meinung ändern.'),
-				fill('In der ganzen Straße geht das Internet nicht. Es gibt wieder eine _____. (fault)', ['Störung', 'Stoerung'], '„Stören" heißt to disturb, und eine Störung unterbricht den normalen Lauf. An der Hoteltür steht: Bitte nicht stören!'),
+				fill('In der ganzen Straße geht das Internet nicht. Es gibt wieder eine _____. (fault)', ['Störung', 'Stoerung', 'Panne'], '„Stören" heißt to disturb, und eine Störung unterbricht den normalen Lauf. An der Hoteltür steht: Bitte nicht stören!'),
 				isFalse('Ein Kollege sagt: „Der Drucker muss repariert werden." Der Drucker funktioniert also gut.', null, 'Nur kaputte Dinge müssen repariert werden (have to be repaired). Der Kollege sollte also besser nichts drucken.'),
 				spot('Meine Fotos [wurde] gestern gelöscht, und ich habe keine Kopie.', 'wurden', '„Meine Fotos" sind Plural: Sie wurden gelöscht. Bei einem Foto heißt es: Es wurde gelöscht.'),
 				order('Die Technikerin hat sich deinen Laptop angesehen und sagt lange nichts. Frag sie:', 'Muss | das | Gerät | repariert | werden?')
@@ -72,11 +72,11 @@ export default chapter({
 		},
 		{
 			type: 'mixed', title: 'Das muss repariert werden', minutes: 5, topic: 'Passiv mit Modalverb',
-			teach: tip('Partizip + werden', 'Mit einem Modalverb steht „werden" im Infinitiv ganz am Ende.\n• Das Rad MUSS repariert WERDEN. (has to be repaired)\n• Das Foto KANN gelöscht WERDEN. (can be deleted)\n• Früher: Das Rad MUSSTE repariert WERDEN. (had to be repaired)', ['Der Akku muss geladen werden. (has to be charged)', 'Dieses Passwort kann leicht geknackt werden. (can easily be cracked)', 'Das alte Radio konnte nicht repariert werden. (could not be repaired)']),
+			teach: tip('Partizip + werden', 'Mit einem Modalverb steht „werden" im Infinitiv ganz am Ende.\n• Das Rad MUSS repariert WERDEN. (has to be repaired)\n• Das Foto KANN gelöscht WERDEN. (can be deleted)\n• Früher: Das Rad MUSSTE repariert WERDEN. (had to be repaired)', ['Die Bremse muss geprüft werden. (has to be checked)', 'Dieses Passwort kann leicht geknackt werden. (can easily be cracked)', 'Das alte Radio konnte nicht repariert werden. (could not be repaired)']),
 			exercises: [
-				fill('Der Akku ist leer und muss geladen _____.', 'werden', 'Das Modalverb steht vorne, und „werden" schließt den Satz: muss geladen werden. Genauso: Die Tür kann geöffnet werden.'),
+				fill('Der Akku ist leer und muss geladen _____.', 'werden', 'Das Modalverb steht vorne, und „werden" schließt den Satz. So hört man, dass nichts mehr kommt: Der Akku muss geladen werden.'),
 				fill('Auf diesen zwanzig Fotos sieht man nur meinen Daumen (thumb). Sie können _____ werden. (löschen)', ['gelöscht', 'geloescht'], 'Vor „werden" steht im Passiv das Partizip: gelöscht werden. „Sie können löschen" ist dagegen Aktiv.'),
-				choose('Man muss das Passwort ändern. Wie heißt der Satz im Passiv?', 'Das Passwort muss geändert werden.', ['Das Passwort muss ändern werden.', 'Das Passwort muss werden geändert.', 'Das Passwort muss geändert worden.'], 'Am Ende stehen zwei Wörter: zuerst das Partizip, dann „werden". Genauso: Der Müll muss getrennt werden.'),
+				choose('Man muss das Passwort ändern. Wie heißt der Satz im Passiv?', 'Das Passwort muss geändert werden.', ['Das Passwort muss ändern werden.', 'Das Passwort muss werden geändert.', 'Das Passwort muss geändert worden.'], 'Am Ende stehen zwei Wörter: zuerst das Partizip, dann „werden". „Worden" gehört ins Perfekt: Es ist geändert worden.'),
 				order('Der Drucker ist dreißig Jahre alt, und es gibt keine Teile mehr. Erklär es dem Chef:', 'Er | kann | nicht | mehr | repariert | werden.'),
 				spot('Mein Fahrrad muss bis Freitag [reparieren] werden.', 'repariert', 'Das Rad macht nichts selbst, also steht das Partizip: repariert werden. Im Aktiv heißt es: Ich muss das Rad reparieren.'),
 				isTrue('„Das Auto musste geschoben werden" bedeutet: Jemand hat das Auto geschoben (pushed).', '„Musste" ist die Vergangenheit von „muss". Es ging nicht anders, denn das Auto fuhr nicht mehr.')

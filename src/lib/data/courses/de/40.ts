@@ -36,7 +36,7 @@ export default chapter({
 				choose('Marek soll allein für achtzig Gäste kochen. Das ist schwer, aber er will es schaffen. Was ist das für ihn?', 'eine Herausforderung', ['eine Gewohnheit', 'eine Entlassung', 'eine Erinnerung'], 'Die Aufgabe ruft: Komm heraus und zeig, was du kannst! Auch zu einem Spiel kann man jemanden herausfordern.'),
 				fill('Der Kuchen braucht noch vierzig Minuten. Hab bitte ein bisschen _____! (patience)', 'Geduld', 'Wer Geduld hat, kann warten und ist geduldig. Wer keine hat, verbrennt sich die Finger am Blech.'),
 				isFalse('Wer ein gutes Gedächtnis hat, vergisst ständig Namen.', null, '„Das Gedächtnis" kommt von „denken": denken, dachte, gedacht. Ein gutes merkt sich vieles, auch peinliche Momente.'),
-				choose('Beim Marathon taten Amira nach zehn Kilometern die Füße weh, aber sie lief bis ins Ziel. Was stimmt?', 'Sie konnte durchhalten.', ['Sie musste aufgeben.', 'Sie wollte umkehren.', 'Sie durfte ausschlafen.'], 'Wer durchhält, macht bis zum Ende weiter, auch wenn es schwer wird. Das Verb ist trennbar: Halt durch!'),
+				choose('Beim Marathon taten Amira nach zehn Kilometern die Füße weh, aber sie lief bis ins Ziel. Was stimmt?', 'Sie hat durchgehalten.', ['Sie hat aufgegeben.', 'Sie ist umgekehrt.', 'Sie ist gescheitert.'], '„Durchhalten" heißt bis zum Ende weitermachen, auch wenn es schwer wird. Am Straßenrand ruft man: Halt durch!'),
 				fill('Mein Versuch, Brot zu backen, ist _____. Jetzt haben wir einen Türstopper. (scheitern)', 'gescheitert', '„Scheitern" bildet das Perfekt mit „sein". Früher scheiterten Schiffe an Felsen, heute Pläne an der Wirklichkeit.'),
 				order('Früher hat deine Freundin im Kurs nur geflüstert, heute hält sie Reden. Lobe sie:', 'Du | hast | viel mehr | Selbstvertrauen | als | früher!')
 			]
@@ -46,9 +46,9 @@ export default chapter({
 			teach: tip('Was du schon kannst', 'Nichts Neues, nur gute Bekannte:\n• Feste Präposition: Ich verlasse mich AUF dich. WORAUF wartest du?\n• Genitiv: trotz DES Regens, der Name DER Straße\n• Nomen aus Verben: BEIM Lernen\n• Zustand und Möglichkeit: Es IST GEÖFFNET. Es LÄSST SICH öffnen.\n• Partizipien: ein LACHENDES Kind, die GESTOHLENE Wurst', ['Wegen ihrer Ausdauer gewinnt Nora jeden Lauf. (stamina)', 'Der Zusammenhang ist leicht zu verstehen. (connection)', 'Beim Sprechen verbessert man sich am schnellsten. (improves)']),
 			exercises: [
 				fill('Nora verlässt sich _____ ihr gutes Gedächtnis und schreibt nie etwas auf.', 'auf', '„Sich verlassen" hat „auf" mit Akkusativ: auf das Gedächtnis, auf gute Freunde.'),
-				fill('Trotz _____ Sturms fuhr Karl mit dem Motorrad zum Tanzen. (der)', 'des', 'Nach „trotz" steht der Genitiv: der Sturm, des Sturms. Genauso: wegen des Schnees.'),
+				fill('Trotz _____ Sturms fuhr Karl mit dem Motorrad zum Tanzen. (der)', 'des', 'Nach „trotz" steht der Genitiv: der Sturm, des Sturms. Vernünftige Leute blieben wegen des Sturms zu Hause.'),
 				choose('Den Zusammenhang kann man leicht erklären. Welcher Satz bedeutet dasselbe?', 'Er lässt sich leicht erklären.', ['Er lässt leicht erklären.', 'Er ist leicht erklären.', 'Er lässt sich leicht erklärt.'], '„Lässt sich" und der Infinitiv ersetzen „kann man". Es geht auch mit „zu": Er ist leicht zu erklären.'),
-				spot('Frau Keller korrigierte unsere Texte mit einem [lächelnd] Gesicht.', 'lächelnden', 'Vor dem Nomen hat auch ein Partizip eine Endung, nach „einem" ist es -en. Genauso: mit einem schlafenden Hund.'),
+				spot('Frau Keller korrigierte unsere Texte mit einem [lächelnd] Gesicht.', 'lächelnden', 'Vor dem Nomen hat auch ein Partizip eine Endung, nach „einem" ist es -en. Beim Abschied sagt man: mit einem lachenden und einem weinenden Auge.'),
 				isFalse('„Beim Lesen schlief Tom ein" heißt: Er las das Buch zu Ende und schlief dann.', null, '„Beim" zeigt, dass beides zur gleichen Zeit geschah. Nach dem Ende hieße es: nach dem Lesen.'),
 				order('Du sprichst jeden Tag zehn Minuten mit deiner Nachbarin. Erklär ihr, warum:', 'So | kann | ich | mich | schnell | verbessern.')
 			]
@@ -63,7 +63,7 @@ export default chapter({
 			]),
 			exercises: [
 				fill('Karl braucht kein Papier auf der Bühne, denn er kann alle Lieder _____. (by heart)', 'auswendig', '„Auswendig" hieß früher „außen": Man muss nicht mehr ins Buch hineinsehen. Auch Vokabeln lernt man auswendig.'),
-				choose('Vor Mamas Besuch putzt Marek die Küche „gründlich". Was bedeutet das?', 'thoroughly', ['reluctantly', 'hastily', 'secretly'], '„Der Grund" ist auch der Boden: Wer gründlich putzt, kommt bis ganz nach unten. Genauso kann man gründlich nachdenken.'),
+				choose('Seine Mutter kommt gleich, und Marek putzt die Küche „gründlich". Was bedeutet das?', 'thoroughly', ['reluctantly', 'hastily', 'secretly'], '„Der Grund" ist auch der Boden: Wer gründlich putzt, kommt bis ganz nach unten. Man kann auch gründlich nachdenken und sich trotzdem gründlich irren.'),
 				fill('Psst, kein Wort über die Party! Es soll eine _____ für Lena sein. (surprise)', ['Überraschung', 'Ueberraschung'], '„Überraschen" heißt, dass man schneller ist, als der andere denkt: „rasch" bedeutet schnell.'),
 				isTrue('„Marek kann sowohl kochen als auch backen" heißt: Er kann beides.', '„Sowohl … als auch" sagt zweimal ja, „weder … noch" sagt zweimal nein: Otto kann weder kochen noch warten.'),
 				spot('Tom jubelte so laut, [damit] alle Nachbarn ans Fenster kamen.', 'dass', 'Zu „so laut" gehört „dass", denn die Nachbarn sind eine Folge. „Damit" nennt ein Ziel: Er rief, damit sie kamen.'),
@@ -73,12 +73,12 @@ export default chapter({
 		{
 			type: 'boss', title: 'Das große B2-Finale', minutes: 5, topic: 'Boss B2',
 			exercises: [
-				choose('Je öfter Amira vor Leuten spricht, _____', 'desto ruhiger wird sie.', ['desto sie wird ruhiger.', 'desto ruhig wird sie.', 'desto ruhiger sie wird.'], 'Nach „desto" steht der Komparativ und dann sofort das Verb. Genauso: desto besser schläft sie.'),
+				choose('Je öfter Amira vor Leuten spricht, _____', 'desto ruhiger wird sie.', ['desto sie wird ruhiger.', 'desto ruhig wird sie.', 'desto ruhiger sie wird.'], 'Nach „desto" steht der Komparativ und dann sofort das Verb. Auch nach „umso" ist es so: umso ruhiger wird sie.'),
 				fill('„_____ hast du Angst?" – „Vor der Prüfung und vor Toms Gesang." (Frage nach einer Sache)', 'Wovor', '„Angst" hat „vor", und nach Sachen fragt man mit „wo-". Bei einer Person heißt es: Vor wem hast du Angst?'),
-				fill('Otto weckt uns jeden Morgen, _____ er uns die Decke wegzieht. (by)', 'indem', 'Die Decke ist seine Methode, und die nennt „indem". Genauso: Er bedankt sich, indem er bellt.'),
+				fill('Otto weckt uns jeden Morgen, _____ er uns die Decke wegzieht. (by)', 'indem', 'Die Decke ist seine Methode, und die nennt „indem". Wir wehren uns, indem wir uns schlafend stellen.'),
 				spot('Wegen [der] schlechten Wetters fiel unser Picknick ins Wasser.', 'des', '„Das Wetter" ist neutral, und „wegen" verlangt den Genitiv: des Wetters. Feminin wäre: wegen der Kälte.'),
 				isTrue('„Das Büro ist geschlossen" beschreibt einen Zustand und keinen Vorgang.', 'Mit „ist" sieht man nur das Ergebnis. Der Vorgang heißt: Das Büro wird gerade geschlossen.'),
-				choose('Lena hat den Vertrag gestern unterschrieben. Wie nennt man ihn kurz?', 'der gestern unterschriebene Vertrag', ['der gestern unterschreibende Vertrag', 'der gestern unterschriebener Vertrag', 'der gestern unterschreiben Vertrag'], 'Die Unterschrift ist fertig, also Partizip II, und nach „der" reicht -e. Der Vertrag selbst schreibt ja nichts.'),
+				choose('Lena hat den Vertrag gestern unterschrieben. Wie nennt man ihn kurz?', 'der gestern unterschriebene Vertrag', ['der gestern unterschreibende Vertrag', 'der gestern unterschriebener Vertrag', 'der gestern unterschreiben Vertrag'], 'Die Unterschrift ist fertig, also Partizip II, und nach „der" reicht -e. Erst nach „ein" kommt das r dazu: ein unterschriebener Vertrag.'),
 				fill('Die Heizung ist ausgefallen, _____ sitzen alle mit Mütze im Büro. (therefore)', ['deshalb', 'deswegen', 'daher', 'darum', 'folglich', 'also', 'somit'], 'Die Mützen sind die Folge, und das Verb kommt direkt nach „deshalb". Der Grund stünde nach „weil": weil sie ausgefallen ist.'),
 				order('B2 ist geschafft, und Frau Keller fragt nach deinen Plänen. Antworte mutig:', 'Ich | freue | mich | schon | auf C1!')
 			]

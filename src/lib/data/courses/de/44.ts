@@ -45,9 +45,9 @@ export default chapter({
 			type: 'mixed', title: 'Anton hingegen schweigt', minutes: 5, topic: 'hingegen und gleichwohl',
 			teach: tip('Gegensätze für Fortgeschrittene', '• HINGEGEN (by contrast) stellt zwei Personen oder Dinge gegenüber. Es steht gern gleich nach dem zweiten: Lena plant alles, Marek HINGEGEN nichts.\n• GLEICHWOHL (nevertheless) heißt „trotzdem", aber formeller. Danach kommt das Verb: Die Studie ist klein. GLEICHWOHL IST sie wichtig.', ['Die Einleitung ist kurz, das Fazit hingegen endlos. (by contrast)', 'Der Plan war riskant. Gleichwohl stimmten alle zu. (nevertheless)', 'Otto mag Käse, Obst hingegen lässt er liegen. (fruit, by contrast)']),
 			exercises: [
-				fill('Amira schreibt drei Entwürfe, Tom _____ keinen einzigen. (by contrast)', ['hingegen', 'dagegen'], 'Zwei Personen, zwei Methoden: Das stellt „hingegen" gegenüber. Genauso: Sie trinkt Tee, er hingegen Kaffee.'),
+				fill('Amira schreibt drei Entwürfe, Tom _____ keinen einzigen. (by contrast)', ['hingegen', 'dagegen', 'jedoch', 'aber'], 'Zwei Personen, zwei Methoden: Das stellt „hingegen" gegenüber. Im Gespräch reicht „dagegen" oder ein einfaches „aber".'),
 				fill('Die Kritiker hassten den Roman. _____ verkaufte er sich eine Million Mal. (nevertheless)', ['Gleichwohl', 'Trotzdem', 'Dennoch', 'Nichtsdestotrotz', 'Nichtsdestoweniger'], 'Der Erfolg passt nicht zur Kritik. In einem Aufsatz klingt „gleichwohl" gut, am Küchentisch eher komisch.'),
-				choose('Die These ist kaum belegt. Gleichwohl _____', 'glauben viele daran.', ['viele glauben daran.', 'viele daran glauben.', 'daran viele glauben.'], '„Gleichwohl" füllt Platz eins, und auf Platz zwei steht das Verb. Genauso: Gleichwohl lese ich weiter.'),
+				choose('Die These ist kaum belegt. Gleichwohl _____', 'glauben viele daran.', ['viele glauben daran.', 'viele daran glauben.', 'daran viele glauben.'], '„Gleichwohl" füllt Platz eins, und auf Platz zwei steht das Verb. Mit „obwohl" stünde es am Ende: obwohl viele daran glauben.'),
 				spot('Lenas Zimmer ist ordentlich, Mareks Zimmer [gleichwohl] sieht aus wie ein Flohmarkt.', 'hingegen', 'Hier werden zwei Zimmer verglichen, und das tut „hingegen". „Gleichwohl" heißt „trotzdem": Es ist klein, gleichwohl mag ich es.'),
 				isFalse('„Gleichwohl" bedeutet, dass sich zwei Leute gleich wohl fühlen.', null, 'Das alte Wort hat mit Gefühlen nichts zu tun, es heißt „trotzdem". Auch „obgleich" ist so ein Fall: Es heißt „obwohl".'),
 				order('Paul redet ohne Pause. Beschreib seinen Bruder, der ganz anders ist:', 'Anton hingegen | sagt | fast | nie | etwas.')
@@ -57,25 +57,25 @@ export default chapter({
 			type: 'mixed', title: 'Wer zuletzt kommt', minutes: 5, topic: 'Texte besprechen',
 			teach: dialog('Toms Aufsatz', [
 				['Frau Keller', 'Ihr Aufsatz über Pünktlichkeit ist klug, Tom. Zudem beginnt er mit einem schönen Zitat.', 'Your essay on punctuality is clever, Tom. Moreover, it begins with a lovely quotation.'],
-				['Tom', 'Danke! „Wer zuletzt kommt, isst kalt." Das ist von Marek.', 'Thank you! "Last to arrive eats cold." That\'s by Marek.'],
+				['Tom', 'Danke! „Wer zuletzt kommt, isst kalt." Das ist von Marek.', 'Thank you! "He who comes last eats it cold." That\'s by Marek.'],
 				['Frau Keller', 'Aber wo ist das Fazit?', 'But where is the conclusion?'],
 				['Tom', 'Das kommt zu spät. Ich fand, das passt zum Thema.', 'It\'s going to be late. I thought that suited the topic.']
 			]),
 			exercises: [
 				fill('„Ich weiß, dass ich nichts weiß": Dieses berühmte _____ wird Sokrates zugeschrieben (attributed). (quotation)', 'Zitat', 'Ein Zitat gibt fremde Worte genau wieder. Das Verb ist „zitieren", und es heißt immer: mit Quelle, bitte.'),
 				choose('In der Anzeige steht: „Die Wohnung ist hell. Zudem ist sie günstig." Was bedeutet „zudem"?', 'moreover', ['however', 'instead', 'therefore'], '„Zudem" fügt noch etwas Gleiches hinzu, hier einen zweiten Vorteil. Im Alltag sagt man „außerdem".'),
-				fill('Der Film hat keine Handlung und dauert _____ noch vier Stunden. (moreover)', ['zudem', 'außerdem', 'ausserdem', 'überdies', 'ueberdies', 'obendrein', 'dazu'], 'Zum ersten Problem kommt ein zweites dazu. Genauso: Es war kalt, und zudem regnete es.'),
+				fill('Der Film hat keine Handlung und dauert _____ noch vier Stunden. (moreover)', ['zudem', 'außerdem', 'ausserdem', 'überdies', 'ueberdies', 'obendrein', 'dazu'], 'Zum ersten Problem kommt ein zweites dazu. So klingt auch mancher Urlaub: Es war kalt, und zudem regnete es.'),
 				isFalse('In einem Zitat darf man fremde Wörter heimlich durch schönere ersetzen.', null, 'Die Anführungszeichen versprechen die genauen Worte. Wer etwas auslässt, zeigt es mit drei Punkten in Klammern.'),
 				spot('In meinem Aufsatz geht es [über] die Frage, ob man im Bett arbeiten sollte.', 'um', 'Das Thema nennt man mit „es geht um" und Akkusativ. Mit „über" heißt es: Ich schreibe über diese Frage.'),
-				order('Deine Freundin hat zwölf Seiten ohne Pause geschrieben. Gib ihr einen Rat:', 'Du | brauchst | unbedingt | mehr | Absätze.')
+				order('Der Text deiner Freundin ist zwölf Seiten lang und hat keine einzige leere Zeile. Gib ihr einen Rat:', 'Du | brauchst | unbedingt | mehr | Absätze.')
 			]
 		},
 		{
 			type: 'mixed', title: 'Toms Sandalen', minutes: 5, topic: 'demnach und insofern',
 			teach: tip('Schlüsse und Grenzen', '• DEMNACH (accordingly) zieht einen Schluss aus dem, was man gerade gehört oder gesehen hat: Das Licht ist aus. DEMNACH SCHLÄFT sie.\n• INSOFERN … ALS (in so far as) sagt, in welchem Punkt etwas stimmt: Der Kurs war INSOFERN gut, ALS ich viel gelacht habe.', ['Vor der Tür stehen Sandalen, demnach ist Tom da. (accordingly)', 'Der Umweg war insofern schön, als wir einen See fanden. (in so far as)', 'Karl kennt alle Lieder. Insofern ist er der ideale DJ. (in this respect)']),
 			exercises: [
-				fill('Im Flur liegt Mehl, und aus der Küche hört man Musik. _____ backt Marek schon. (accordingly)', ['Demnach', 'Folglich', 'Also', 'Somit', 'Demzufolge'], 'Du siehst Spuren und ziehst einen Schluss, wie ein Kommissar. Genauso: Sein Mantel ist weg, demnach ist er gegangen.'),
-				fill('Die Panne (breakdown) war insofern ein Glück, _____ wir dabei unsere besten Freunde kennenlernten.', ['als', 'weil'], '„Insofern" kündigt an, und „als" nennt den Punkt. Genauso: Das ist insofern wichtig, als morgen Prüfung ist.'),
+				fill('Im Flur liegt Mehl, und aus der Küche hört man Musik. _____ backt Marek schon. (accordingly)', ['Demnach', 'Folglich', 'Also', 'Somit', 'Demzufolge'], 'Du siehst Spuren und ziehst einen Schluss, wie ein Kommissar: Der Mantel ist weg, demnach ist der Täter gegangen.'),
+				fill('Die Panne (breakdown) war insofern ein Glück, _____ wir dabei unsere besten Freunde kennenlernten.', ['als', 'weil'], '„Insofern" kündigt an, und „als" nennt den Punkt. Mit der Zeit hat dieses „als" nichts zu tun, auch wenn es so aussieht.'),
 				choose('Laut einer Studie lernt man nach einer Pause besser. Welcher Schluss passt?', 'Demnach sollte man Pausen machen.', ['Gleichwohl sollte man Pausen machen.', 'Hingegen sollte man Pausen machen.', 'Demnach man sollte Pausen machen.'], '„Demnach" folgt aus der Studie, und das Verb steht auf Platz zwei. „Gleichwohl" wäre ein Widerspruch.'),
 				order('Mareks Torte war schwarz. Tröste ihn, indem du etwas Gutes daran findest:', 'Sie | war | insofern | gut, | als | alle | gelacht | haben.'),
 				spot('Die Straße ist nass. [Hingegen] hat es in der Nacht geregnet.', 'Demnach', 'Aus der nassen Straße schließt man auf Regen, und das zeigt „demnach". „Hingegen" braucht einen Gegensatz: Gestern hingegen war es trocken.'),

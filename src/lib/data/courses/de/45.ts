@@ -45,11 +45,11 @@ export default chapter({
 			type: 'mixed', title: 'Er habe nichts gewusst', minutes: 5, topic: 'Konjunktiv I und die Zeiten',
 			teach: tip('Gestern, heute, morgen', '• Gegenwart: Sie sagt, sie HABE Zeit. Er sagt, er KOMME.\n• Vergangenheit: immer HABE oder SEI + Partizip: Sie sagt, sie HABE GEWONNEN. Er sagt, er SEI GEKOMMEN.\n• Zukunft: Sie sagt, sie WERDE KOMMEN.\n• Sieht die Form aus wie der Indikativ (sie haben), nimmt man den Konjunktiv II: Sie sagen, sie HÄTTEN Zeit.', ['Die Trainerin meint, das Team habe gut gespielt. (had played well)', 'Der Zoo teilt mit, der Affe sei zurückgekehrt. (had returned)', 'Die Nachbarn behaupten, sie hätten nichts gehört. (had heard nothing)']),
 			exercises: [
-				fill('Die Polizei teilt mit, der Dackel _____ durch das Küchenfenster entkommen. (sein → Konjunktiv I)', 'sei', '„Entkommen" bildet das Perfekt mit „sein", und „ist" wird zu „sei". Genauso: Er sei sehr schnell gelaufen.'),
+				fill('Die Polizei teilt mit, der Dackel _____ durch das Küchenfenster entkommen. (sein → Konjunktiv I)', 'sei', '„Entkommen" bildet das Perfekt mit „sein", und „ist" wird zu „sei". Bei „haben" heißt es: Er habe eine Wurst mitgenommen.'),
 				fill('Die Bürgermeisterin verspricht, die Stadt _____ nächstes Jahr tausend Bäume pflanzen. (werden → Konjunktiv I)', 'werde', '„Nächstes Jahr" ist Zukunft, und aus „wird" wird „werde". Im Jahr darauf prüft die Presse das Versprechen.'),
-				choose('Ein Koch sagt: „Ich gewann 1990 einen Preis." Wie steht es in der Zeitung?', 'Er sagt, er habe 1990 einen Preis gewonnen.', ['Er sagt, er gewinne 1990 einen Preis.', 'Er sagt, er sei 1990 einen Preis gewonnen.', 'Er sagt, er werde 1990 einen Preis gewinnen.'], 'Präteritum, Perfekt und Plusquamperfekt werden alle zur selben Form: habe oder sei mit Partizip. „Gewinnen" hat „haben".'),
+				choose('Ein Koch schreibt in seinem Buch: „1990 gewann ich einen Preis." Wie steht es in der Zeitung?', 'Er schreibt, er habe 1990 einen Preis gewonnen.', ['Er schreibt, er gewinne 1990 einen Preis.', 'Er schreibt, er sei 1990 einen Preis gewonnen.', 'Er schreibt, er gewönne 1990 einen Preis.'], 'Präteritum, Perfekt und Plusquamperfekt werden alle zur selben Form: habe oder sei mit Partizip. „Gewinnen" hat „haben".'),
 				spot('Der Zeuge sagt, er habe fest geschlafen und [sei] erst am Morgen die Sirene gehört.', 'habe', '„Hören" bildet das Perfekt mit „haben": Er habe gehört. „Sei" passt zu Verben wie „aufwachen": Er sei aufgewacht.'),
-				isFalse('Im Konjunktiv I gibt es für die Vergangenheit drei Formen, wie im Indikativ.', null, 'Es gibt nur eine: er habe gesagt, er sei gegangen. Endlich ist die Grammatik einmal großzügig.'),
+				isFalse('Im Konjunktiv I gibt es für die Vergangenheit drei Formen, wie im Indikativ.', null, 'Es gibt nur eine: er habe gesagt, er sei gegangen. Endlich macht es dir die Grammatik einmal leicht.'),
 				order('Der Bäcker ruft: „Ich habe den Ring im Brot gefunden!" Gib es als Reporter wieder:', 'Der Bäcker | sagt, | er | habe | den Ring im Brot | gefunden.')
 			]
 		},
@@ -76,10 +76,10 @@ export default chapter({
 			exercises: [
 				fill('Ich habe es nur gehört: Karl _____ früher mit einem Elefanten aufgetreten sein. (sollen)', 'soll', 'Andere Leute erzählen es über Karl. Mit „will" würde er es selbst behaupten: Karl will mit einem Elefanten aufgetreten sein.'),
 				fill('Marek _____ die letzte Pizza nicht gegessen haben, aber an seinem Kinn hängt noch Käse. (wollen)', 'will', 'Marek sagt es über sich selbst, und man glaubt ihm nicht. „Wollen" hat hier nichts mit Wünschen zu tun.'),
-				choose('„Der Zeuge will den Täter erkannt haben." Wie ist das gemeint?', 'Er behauptet es, aber man zweifelt.', ['Er hat vor, ihn bald zu erkennen.', 'Er möchte ihn gern kennenlernen.', 'Er hat ihn ganz sicher erkannt.'], 'Das „haben" am Ende zeigt die Vergangenheit, also kann es kein Plan sein. Genauso: Sie will nichts gewusst haben.'),
+				choose('„Der Zeuge will den Täter erkannt haben." Wie ist das gemeint?', 'Er behauptet es, aber man zweifelt.', ['Er hat vor, ihn bald zu erkennen.', 'Er möchte ihn gern kennenlernen.', 'Er hat ihn ganz sicher erkannt.'], 'Das „haben" am Ende zeigt die Vergangenheit, also kann es kein Plan sein. Ein Plan wäre: Er will den Täter finden.'),
 				order('Im Treppenhaus spricht man über den neuen Nachbarn. Erzähl das Gerücht weiter:', 'Er | soll | früher | Zirkusdirektor | gewesen | sein.'),
 				spot('Ich war nicht dabei, aber das Konzert soll großartig gewesen [haben].', 'sein', '„Sein" bildet das Perfekt mit „sein": Es ist gewesen, es soll gewesen sein. Mit „haben": Es soll geregnet haben.'),
-				isTrue('„Bald wird sich herausstellen, ob das Gerücht stimmt" heißt: Noch weiß man es nicht.', 'Was sich herausstellt, kommt ans Licht, oft nach langer Suche. Genauso: Der Schatz im Garten stellte sich als Ottos Wurst heraus.')
+				isTrue('„Bald wird sich herausstellen, ob das Gerücht stimmt" heißt: Noch weiß man es nicht.', 'Was sich herausstellt, kommt ans Licht, oft nach langer Suche: Der Schatz im Garten stellte sich als Ottos Wurst heraus.')
 			]
 		}
 	]

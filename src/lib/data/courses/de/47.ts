@@ -37,7 +37,7 @@ export default chapter({
 				fill('Morgen habe ich Prüfung. Drückst du mir die _____?', 'Daumen', 'Wer Glück wünscht, schließt die Finger um die Daumen. Die Person steht im Dativ: Ich drücke dir die Daumen.'),
 				isTrue('Wer kein Blatt vor den Mund nimmt, sagt offen seine Meinung.', 'Ein Blatt vor dem Mund würde die Worte dämpfen (muffle). Lenas Oma braucht keins: „Die Frisur war vorher besser."'),
 				choose('Marek redet zehn Minuten über das Wetter, die Miete und das Leben. Eigentlich will er sich Geld leihen. Wie nennt man das?', 'um den heißen Brei herumreden', ['kein Blatt vor den Mund nehmen', 'auf dem Schlauch stehen', 'jemanden auf den Arm nehmen'], 'Eine Katze geht um den heißen Brei (porridge) und traut sich nicht. Genauso umkreist man ein heikles Thema.'),
-				fill('Sag es mir noch einmal langsam, ich _____ heute auf dem Schlauch.', 'stehe', 'Im Schlauch (hose) fließt nichts mehr, wenn jemand daraufsteht, und im Kopf auch nicht. Wer gemeint ist, zeigt das Verb: Du stehst auf dem Schlauch.'),
+				fill('Sag es mir noch einmal langsam, ich _____ heute auf dem Schlauch.', ['stehe', 'steh'], 'Im Schlauch (hose) fließt nichts mehr, wenn jemand daraufsteht, und im Kopf auch nicht. Wer gemeint ist, zeigt das Verb: Du stehst auf dem Schlauch.'),
 				order('Deine Freundin singt heute zum ersten Mal auf einer Bühne. Schreib ihr für die ganze WG:', 'Wir | drücken | dir | ganz fest die | Daumen!')
 			]
 		},
@@ -49,7 +49,7 @@ export default chapter({
 				fill('Wenn du glaubst, dass ich heute noch putze, bist du auf _____ Holzweg.', 'dem', 'Auf Holzwegen holt man Holz aus dem Wald. Viele enden dort, und man kommt nirgends an. Der bestimmte Artikel ist fest: auf dem Holzweg, auf dem Schlauch.'),
 				choose('Wer versteht kein Wort?', 'Ich verstehe nur Bahnhof.', ['Ich verstehe nur den Bahnhof.', 'Ich verstehe nur Bahnhöfe.', 'Ich verstehe nur am Bahnhof.'], 'Nur ohne Artikel und im Singular ist es die Redensart. Wer „nur den Bahnhof" versteht, ist vielleicht Architektin.'),
 				spot('Ein Eimer Wasser gegen die Dürre ist ein Tropfen auf den [warmen] Stein.', 'heißen', 'Das Adjektiv gehört fest dazu: Nur auf dem heißen Stein ist der Tropfen sofort weg. Auch der Brei ist nie lauwarm.'),
-				isTrue('„Wir waren alle auf dem Holzweg" ist möglich, obwohl im Wörterbuch „sein" steht.', 'Person und Zeit darf man ändern, der Rest bleibt: Ihr werdet auf dem Holzweg sein.'),
+				isTrue('In der Redensart „auf dem Holzweg sein" darf man die Person und die Zeit ändern.', 'Nur das Verb passt sich an, „auf dem Holzweg" bleibt stehen: Gestern wart ihr dort, morgen bin ich es.'),
 				order('Alle beschuldigen den Hund, aber du hast die Torte selbst gegessen. Sag es den Detektiven:', 'Ihr | seid | leider | auf | dem | Holzweg.')
 			]
 		},
@@ -62,8 +62,8 @@ export default chapter({
 				['Tom', 'Dann frage ich jetzt lieber nicht nach dem Topf.', 'Then I\'d better not ask about the saucepan now.']
 			]),
 			exercises: [
-				fill('„Die U-Bahn fährt ab Montag rückwärts!" – „Ach was, du willst mich doch nur auf den _____ nehmen."', 'Arm', 'Auf den Arm nimmt man sonst kleine Kinder, und die glauben einem fast alles. Derber sagt man: jemanden veräppeln.'),
-				choose('In einer Komödie sagt der alte Graf: „Wenn ich den Löffel abgebe, bekommt mein Papagei das Schloss." Was meint er?', 'wenn ich sterbe', ['wenn ich satt bin', 'wenn ich umziehe', 'wenn ich heirate'], 'Das Bild ist einfach: Wer nie mehr isst, braucht keinen Löffel. Die Redensart ist salopp und gehört auf keine Trauerkarte.'),
+				fill('„Die U-Bahn fährt ab Montag rückwärts!" – „Ach was, du willst mich doch nur auf den _____ nehmen."', 'Arm', 'Auf den Arm nimmt man sonst kleine Kinder, und die glauben einem fast alles. Lockerer sagt man: jemanden veräppeln.'),
+				choose('In einer Komödie sagt der alte Graf: „Wenn ich den Löffel abgebe, bekommt mein Papagei das Schloss." Was meint er?', 'wenn ich sterbe', ['wenn ich satt bin', 'wenn ich umziehe', 'wenn ich heirate'], 'Das Bild ist einfach: Wer nie mehr isst, braucht keinen Löffel. Auch „ins Gras beißen" hat mit dem Mittagessen nichts zu tun.'),
 				fill('Das verliebte Paar flüstert, und ich halte beide Jacken. Ich bin hier das fünfte _____ am Wagen.', 'Rad', 'Ein Wagen fährt auf vier Rädern, das fünfte ist übrig. Im Englischen reicht schon das dritte: the third wheel.'),
 				isFalse('„Den Löffel abgeben" passt gut in einen Brief an eine Witwe.', null, 'Die Redensart ist ein rauer Scherz. In so einem Brief schreibt man: Wir trauern mit Ihnen um Ihren Mann.'),
 				spot('Otto ist mein Chef? Du nimmst mich wohl auf [dem] Arm!', 'den', '„Nehmen" zeigt eine Richtung, also Akkusativ: auf den Arm. Beim „Holzweg" ist man schon dort: auf dem Holzweg.'),
@@ -75,7 +75,7 @@ export default chapter({
 			teach: tip('Der Bildbruch', 'Wer zwei Redensarten mischt, baut einen Bildbruch (mixed metaphor):\n• richtig: Das schlägt dem FASS den BODEN aus. (that\'s the last straw)\n• richtig: Das setzt dem Ganzen die KRONE auf. (that beats everything)\n• gemischt: Das schlägt dem Fass die Krone ins Gesicht!\nAls Witz ist er wunderbar, als Versehen peinlich. Im Zweifel hilft ein einfaches Verb.', ['Erst zu spät, dann ohne Geld: Das setzt dem Ganzen die Krone auf! (beats everything)', 'Jetzt auch noch Mahngebühren? Das schlägt dem Fass den Boden aus! (that\'s the last straw)', 'Der Redner ruderte zurück. Einfacher: Er nahm es zurück. (backpedalled)']),
 			exercises: [
 				fill('Er kam zu spät, vergaß das Geschenk und aß die Torte allein. Das setzt dem Ganzen die _____ auf!', 'Krone', 'Die Krone sitzt ganz oben, höher geht es nicht. Man sagt es nur über Ärgerliches, nie als Lob.'),
-				choose('In welchem Satz sind zwei Redensarten vermischt?', 'Du stehst auf dem falschen Dampfer im Schlauch.', ['Du stehst mal wieder auf dem Schlauch.', 'Mit der Idee bist du auf dem Holzweg.', 'Da bist du leider auf dem falschen Dampfer.'], 'Der falsche Dampfer (steamer) heißt, dass man sich irrt, der Schlauch, dass man nichts begreift. Beides zusammen sinkt.'),
+				choose('In welchem Satz sind zwei Redensarten vermischt?', 'Er redet um das Fettnäpfchen herum.', ['Er steht wieder auf dem Schlauch.', 'Er ist leider auf dem Holzweg.', 'Er nimmt kein Blatt vor den Mund.'], 'Um den heißen Brei redet man herum, ins Fettnäpfchen tritt man. Wer beides mischt, steht schon mit einem Fuß darin.'),
 				fill('Erst kein Strom, dann kein Wasser, und jetzt steigt die Miete. Das schlägt dem _____ den Boden aus!', 'Fass', 'Ohne Boden läuft das Fass (barrel) aus: Jetzt ist es genug. Verwandt ist der Tropfen, der das Fass zum Überlaufen bringt.'),
 				spot('Die Ministerin nahm kein [Brett] vor den Mund und nannte den Plan Unsinn.', 'Blatt', 'Vor dem Mund ist es ein Blatt. Ein Brett hat man „vor dem Kopf", wenn man etwas Einfaches nicht begreift.'),
 				isFalse('Ein Bildbruch entsteht, wenn man eine Redensart in die Vergangenheit setzt.', null, 'Die Zeit ist frei: Er trat ins Fettnäpfchen. Zum Bruch kommt es, wenn Teile zweier Bilder zusammenstoßen.'),

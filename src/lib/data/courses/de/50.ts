@@ -34,9 +34,9 @@ export default chapter({
 			teach: words('Wie weit bist du?', [['die Zwischenbilanz', 'interim assessment'], ['der Meilenstein', 'milestone'], ['die Hürde', 'hurdle'], ['die Feinheit', 'subtlety, fine point'], ['anspruchsvoll', 'demanding, sophisticated'], ['mühelos', 'effortless, with ease']]),
 			exercises: [
 				choose('Nach der Hälfte des Projekts schreibt das Team auf, was geklappt hat und was nicht. Was zieht es?', 'eine Zwischenbilanz', ['einen Schlussstrich', 'eine Stichprobe', 'einen Vergleich'], 'Eine Bilanz „zieht" man, wie man unter einer Rechnung einen Strich zieht. Das „Zwischen-" sagt, dass noch etwas kommt.'),
-				fill('Letztes Jahr brauchte Amira ein Wörterbuch, heute liest sie die Zeitung ganz _____. (with ease)', ['mühelos', 'muehelos', 'problemlos'], 'Die Endung -los heißt ohne: ohne Mühe. Genauso: schlaflos, arbeitslos, wolkenlos.'),
+				fill('Letztes Jahr brauchte Amira ein Wörterbuch, heute liest sie die Zeitung ganz _____. (with ease)', ['mühelos', 'muehelos', 'problemlos', 'leicht', 'locker'], 'Die Endung -los heißt ohne: ohne Mühe. Genauso: schlaflos, arbeitslos, wolkenlos.'),
 				isFalse('Ein anspruchsvoller Gast ist mit allem sofort zufrieden.', null, 'Er stellt hohe Ansprüche und schickt auch mal die Suppe zurück. Ein anspruchsvolles Buch fordert dagegen den Leser.'),
-				choose('Amiras erster veröffentlichter Artikel hängt gerahmt (framed) im Flur. Was war er für sie?', 'ein Meilenstein', ['ein Stolperstein', 'ein Standpunkt', 'ein Umweg'], 'Meilensteine standen früher an der Straße und zeigten, wie weit man war. Über Stolpersteine fällt man eher.'),
+				choose('Amiras erster veröffentlichter Artikel hängt gerahmt (framed) im Flur. Was war er für sie?', 'ein Meilenstein', ['ein Rückschlag', 'ein Standpunkt', 'ein Umweg'], 'Meilensteine standen früher an der Straße und zeigten, wie weit man war. Ein Rückschlag (setback) wirft einen dagegen zurück.'),
 				fill('Die Grammatik war leicht. Die letzte _____ vor dem Diplom war Herrn Krauses Anmeldeformular. (hurdle)', ['Hürde', 'Huerde', 'Hindernis'], 'Über Hürden springen Läufer, und im Alltag „nimmt" man sie. Besonders beliebt sind „bürokratische Hürden".'),
 				order('Dein Kollege fragt, warum du „trotzdem" und „gleichwohl" unterscheidest. Antworte als Kenner:', 'Es | kommt | auf | die | Feinheiten | an.')
 			]
@@ -50,7 +50,7 @@ export default chapter({
 				choose('Ein Brief wurde 1962 abgeschickt und kam erst gestern an. Wie heißt er in der Zeitung?', 'der 1962 abgeschickte Brief', ['der 1962 abschickende Brief', 'der 1962 abgeschickter Brief', 'der abgeschickte 1962 Brief'], 'Das Abschicken ist vorbei, also Partizip II, direkt vor dem Nomen und mit -e nach „der". Genauso: der gestern angekommene Gast.'),
 				spot('Wäre der Zug pünktlich gewesen, [haben] wir den Anfang des Films gesehen.', 'hätten', 'Beide Teile sind unwirklich und brauchen den Konjunktiv II. Genauso: Wäre ich gerannt, hätte ich den Bus bekommen.'),
 				isTrue('„Er hätte gewinnen können" heißt, dass er nicht gewonnen hat.', 'Die Möglichkeit war da, die Wirklichkeit hat anders entschieden. „Er konnte gewinnen" klingt dagegen nach Pokal.'),
-				order('Otto hat die Geburtstagswurst gefressen, und der Teller stand auf dem Boden. Mach deinem Mitbewohner einen Vorwurf:', 'Du | hättest | den | Teller | hochstellen | sollen!')
+				order('Dein Mitbewohner hat die Torte aufs Sofa gestellt, und du hast dich gesetzt. Mach ihm einen Vorwurf:', 'Du | hättest | mich | warnen | sollen!')
 			]
 		},
 		{
@@ -62,8 +62,8 @@ export default chapter({
 				['Tom', 'Mir fehlt nur noch der Feinschliff. Das ist schließlich schon mein vierter Anlauf.', 'All I need now is the finishing touches. After all, this is already my fourth attempt.']
 			]),
 			exercises: [
-				fill('Lena plant jede Reise auf die Minute. Marek _____ packt den Koffer erst im Taxi. (by contrast)', ['hingegen', 'dagegen', 'jedoch', 'indessen'], '„Hingegen" stellt zwei Seiten gegenüber und darf nach dem Subjekt stehen. Im Gespräch reicht „aber": Marek aber packt im Taxi.'),
-				choose('„Karl will mit einem König getanzt haben", erzählt Tom. Was heißt das?', 'Karl behauptet es von sich.', ['Karl wünscht es sich sehr.', 'Karl plant es für morgen.', 'Karl verbietet es dem König.'], '„Wollen" mit Partizip und „haben" zeigt, was jemand über sich selbst behauptet. Bei „sollen" erzählen es die anderen.'),
+				fill('Lena plant jede Reise auf die Minute. Marek _____ packt den Koffer erst im Taxi. (by contrast)', ['hingegen', 'dagegen', 'jedoch', 'aber', 'wiederum', 'indessen'], '„Hingegen" stellt zwei Seiten gegenüber und darf nach dem Subjekt stehen. Im Gespräch reicht „aber": Marek aber packt im Taxi.'),
+				choose('„Karl will mit einem König getanzt haben", erzählt Tom. Was heißt das?', 'Karl behauptet es von sich.', ['Karl wünscht es sich sehr.', 'Karl plant es für morgen.', 'Karl hat es nur geträumt.'], '„Wollen" mit Partizip und „haben" zeigt, was jemand über sich selbst behauptet. Bei „sollen" erzählen es die anderen.'),
 				fill('Der Zeuge sagte, er _____ zur Tatzeit geschlafen, und zwar im Tresor. (haben, indirekte Rede)', ['habe', 'hätte', 'haette'], 'Der Konjunktiv I gibt fremde Worte weiter, ohne für sie zu bürgen. Für die Vergangenheit genügt „habe" oder „sei" mit Partizip.'),
 				isTrue('„Der Plan ist teuer, gleichwohl stimmt der Rat zu" heißt: Der Preis verhindert die Zustimmung nicht.', '„Gleichwohl" ist „trotzdem" im Sonntagsanzug. Nach beiden kommt sofort das Verb.'),
 				spot('Otto [will] laut den Nachbarn drei Würste gestohlen haben, doch er selbst schweigt.', 'soll', 'Die Nachbarn erzählen es, also „soll". „Will" hieße, dass Otto selbst damit angibt.'),
@@ -74,7 +74,7 @@ export default chapter({
 			type: 'boss', title: 'Das große C1-Finale', minutes: 5, topic: 'Boss C1',
 			exercises: [
 				fill('Bei Fragen stehen wir Ihnen rund um die Uhr zur _____, außer nachts und am Wochenende.', ['Verfügung', 'Verfuegung', 'Seite'], 'Das Nomen trägt die Bedeutung, das Verb hilft nur: zur Verfügung stehen. Ebenso: in Betracht ziehen.'),
-				choose('Tom gratuliert der Braut und nennt sie beim Namen der Exfreundin. Was ist ihm passiert?', 'Er ist ins Fettnäpfchen getreten.', ['Er hat ihr die Daumen gedrückt.', 'Er hat nur Bahnhof verstanden.', 'Er war das fünfte Rad am Wagen.'], 'Ins Fettnäpfchen tritt, wer ohne Absicht etwas Peinliches sagt. Person und Zeit darf man ändern, das Näpfchen nicht.'),
+				choose('Tom gratuliert der Braut und spricht sie mit dem Namen ihrer Vorgängerin an. Was ist ihm passiert?', 'Er ist ins Fettnäpfchen getreten.', ['Er hat ihr die Daumen gedrückt.', 'Er hat nur Bahnhof verstanden.', 'Er war das fünfte Rad am Wagen.'], 'Ins Fettnäpfchen tritt, wer ohne Absicht etwas Peinliches sagt. Person und Zeit darf man ändern, das Näpfchen nicht.'),
 				spot('Den Schlüssel [ich] habe ich gefunden, aber das Auto ist weg.', '', 'Vor dem Verb ist nur ein Platz, und den hat „den Schlüssel". Das erste „ich" ist zu viel.'),
 				fill('In Österreich beginnt das Jahr mit dem _____ und guten Vorsätzen. (January, Austrian)', ['Jänner', 'Jaenner'], '„Jänner" ist dort die amtliche Form. Genauso normal ist in Wien: Ich bin gesessen.'),
 				isFalse('In „Der im Keller wohnende Bruder des Bäckers singt" singt der Bäcker.', null, 'Such Artikel und Nomen: der … Bruder. Er wohnt im Keller, und er singt, vermutlich wegen der Akustik.'),

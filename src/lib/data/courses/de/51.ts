@@ -34,7 +34,7 @@ export default chapter({
 			teach: words('Was man meint und was man sagt', [['die Ironie', 'irony'], ['der Unterton', 'undertone'], ['übertreiben', 'to exaggerate'], ['schlagfertig', 'quick-witted'], ['die Schadenfreude', 'malicious glee'], ['sich lustig machen über', 'to make fun of']]),
 			exercises: [
 				choose('Es hagelt. Lena steht mit der Sonnencreme am Fenster und sagt: „Herrlich, dieser Sommer." Was ist das?', 'Ironie', ['Schadenfreude', 'ein Kompliment', 'ein Vorwurf'], 'Sie sagt das Gegenteil von dem, was sie meint, und alle wissen es. Ohne den Hagel wäre es einfach ein Lob.'),
-				fill('„Ich habe dir das schon eine Million Mal gesagt!" – „Du _____. Es waren höchstens zwölfmal." (to exaggerate)', ['übertreibst', 'uebertreibst'], 'Wer übertreibt, treibt es zu weit. Das Verb ist untrennbar: Er hat maßlos übertrieben.'),
+				fill('„Ich habe dir das schon eine Million Mal gesagt!" – „Du _____. Es war höchstens zwölfmal." (to exaggerate)', ['übertreibst', 'uebertreibst'], 'Wer übertreibt, treibt es zu weit. Das Verb ist untrennbar: Er hat maßlos übertrieben.'),
 				isTrue('Ein Angeber fällt in den Brunnen, und du musst kichern (giggle). Das ist Schadenfreude.', 'Man freut sich über den Schaden eines anderen. Das Wort ist so praktisch, dass das Englische es übernommen hat.'),
 				choose('„Ihr Hund ist aber dick!" – „Er ist nicht dick, er steht nur sehr nah." Wie ist diese Antwort?', 'schlagfertig', ['nachtragend', 'voreilig', 'umständlich'], 'Wer schlagfertig ist, hat sofort die passende Antwort. Den meisten von uns fällt sie nachts um drei ein.'),
 				fill('„Interessante Frisur", sagte meine Schwester. Die Worte waren freundlich, nur der _____ nicht. (undertone)', ['Unterton', 'Ton', 'Tonfall'], 'Der Unterton klingt unter den Worten mit und verrät, was man wirklich denkt. Er kann spöttisch sein, besorgt oder müde.'),
@@ -47,7 +47,7 @@ export default chapter({
 			exercises: [
 				choose('Marek macht die Tür auf, und es schneit, im Juni! Was ruft er erstaunt?', 'Es schneit ja!', ['Es schneit denn!', 'Ja schneit es!', 'Es denn schneit!'], '„Ja" in der Satzmitte zeigt Staunen: Du bist ja schon da! „Denn" gehört als Partikel nur in Fragen.'),
 				fill('„Ich esse kein Fleisch." – „Aber gestern hast du _____ drei Würste gegessen!" (Partikel, sanfter Widerspruch)', 'doch', '„Doch" erinnert an etwas, was der andere wissen müsste. Genauso: Das ist doch mein Mantel!'),
-				spot('Wo wohnst du [ja] jetzt, immer noch bei deinen Eltern?', 'denn', 'In W-Fragen steht „denn", und die Frage klingt gleich freundlicher. „Ja" passt nur zu Aussagen: Du wohnst ja noch dort!'),
+				spot('Wo wohnst du [ja] jetzt, immer noch bei deinen Eltern?', 'denn', 'In W-Fragen steht „denn", und die Frage klingt gleich freundlicher. „Ja" passt zu Aussagen: Du wohnst ja noch dort!'),
 				choose('Wer bittet am freundlichsten herein?', 'Kommen Sie doch herein!', ['Kommen Sie herein!', 'Sie kommen jetzt herein!', 'Herein!'], 'Mit „doch" wird der Befehl zur Einladung. Ebenso: Nehmen Sie doch noch ein Stück!'),
 				isFalse('Wenn Lena sagt: „Du weißt ja, dass ich Frühschicht habe", erzählt sie etwas Neues.', null, 'Mit „ja" behandelt sie es als bekannt. Falls du es vergessen hast, ist das jetzt dein Problem.'),
 				order('Am Nordpol triffst du zufällig deinen Zahnarzt. Frag ihn erstaunt:', 'Was | machen | Sie | denn | hier?')
@@ -66,7 +66,7 @@ export default chapter({
 				choose('Die Chefin lobt ein Team und ergänzt: „Andere Teams kommen ja auch gern pünktlich." Was war der letzte Satz?', 'ein Seitenhieb', ['ein Wortspiel', 'ein Missgeschick', 'eine Ausrede'], 'Der Hieb (blow) kommt von der Seite und trifft jemanden, um den es gar nicht ging. Man „teilt" Seitenhiebe „aus".'),
 				fill('Als alle für ihn sangen, wurde der Postbote rot und ganz _____. (embarrassed)', 'verlegen', 'Wer verlegen ist, weiß nicht, wohin mit den Händen. Wer „um keine Antwort verlegen" ist, hat dagegen immer eine.'),
 				isTrue('Wer etwas beiläufig erwähnt, tut so, als wäre es nicht wichtig.', 'Die Bemerkung läuft neben dem Gespräch her. „Ach, übrigens, ich heirate morgen", sagte Karl zwischen zwei Brötchen.'),
-				spot('Das Angebot war ernst [meint], du darfst wirklich bei uns wohnen.', 'gemeint', 'Nach „war" steht hier das Partizip II: ernst gemeint, gut gemeint. Gut gemeint ist übrigens nicht immer gut gemacht.'),
+				spot('Bitte macht euch nicht [von] Karls Hut lustig, darunter wohnt sein Hamster.', 'über', 'Im Englischen steht of, im Deutschen „über" mit Akkusativ: sich lustig machen über den Hut. So ist es auch bei „lachen über".'),
 				order('„Ich ziehe auf den Mond", sagt deine Freundin trocken. Du bist unsicher. Frag nach:', 'Hast | du | das jetzt | ernst | gemeint?')
 			]
 		},

@@ -46,25 +46,25 @@ export default chapter({
 			teach: tip('Die Leiter der Sicherheit', 'Modalverben zeigen auch, wie sicher man ist:\n• MUSS: Ich schließe es, fast sicher. Er MUSS zu Hause sein, es brennt Licht.\n• DÜRFTE: Es ist wahrscheinlich. Sie DÜRFTE um die vierzig sein.\n• KÖNNTE: Es ist möglich. Das KÖNNTE Marek sein.\n• KANN NICHT: Es ist ausgeschlossen. Das KANN NICHT Marek sein, er ist pünktlich.\nFür die Vergangenheit: Sie DÜRFTE es GEWUSST HABEN.', ['Der Film dürfte vielen gefallen. (will probably appeal to many)', 'Das muss der Regisseur sein, er trägt im Dunkeln eine Sonnenbrille. (must be)', 'Die Kritikerin kann das Buch nicht gelesen haben. (can\'t have read)']),
 			exercises: [
 				choose('Alle Fenster sind dunkel, und im Briefkasten steckt Post von zwei Wochen. Du bist fast sicher. Was sagst du?', 'Sie müssen verreist sein.', ['Sie dürfen verreist sein.', 'Sie können nicht verreist sein.', 'Sie mögen verreisen.'], '„Müssen" zieht einen Schluss aus Beweisen. „Dürfen" im Indikativ wäre eine Erlaubnis: Sie dürfen gehen.'),
-				fill('Der Flug ist um acht gelandet. Jetzt ist es neun, sie _____ also bald hier sein. (dürfen, wahrscheinlich)', ['dürfte', 'duerfte', 'dürften', 'duerften'], 'Im Konjunktiv II wird aus der Erlaubnis eine Wahrscheinlichkeit: sie darf, sie dürfte. Genauso: Das dürfte reichen.'),
-				fill('Das Foto zeigt Otto um zwölf beim Tierarzt. Er _____ die Wurst um zwölf also nicht gestohlen haben. (können)', ['kann', 'konnte', 'könnte', 'koennte'], '„Kann nicht" schließt etwas aus, das Foto ist der Beweis. Endlich hat Otto einmal ein Alibi.'),
+				fill('Lenas Flug ist um acht gelandet. Jetzt ist es neun, sie _____ also bald hier sein. (dürfen, wahrscheinlich)', ['dürfte', 'duerfte'], 'Im Konjunktiv II wird aus der Erlaubnis eine Wahrscheinlichkeit: sie darf, sie dürfte. Genauso: Das dürfte reichen.'),
+				fill('Das Foto zeigt Otto um zwölf beim Tierarzt. Er _____ die Wurst um zwölf also nicht gestohlen haben. (können)', ['kann', 'könnte', 'koennte'], '„Kann nicht" schließt etwas aus, das Foto ist der Beweis. Endlich hat Otto einmal ein Alibi.'),
 				isFalse('„Das dürfte stimmen" klingt sicherer als „Das muss stimmen".', null, '„Dürfte" heißt wahrscheinlich, „muss" fast sicher. Kritiker mögen „dürfte", denn damit irrt man sich eleganter.'),
-				spot('Sie spricht perfekt Finnisch, sie muss lange in Finnland gelebt [sein].', 'haben', '„Leben" bildet das Perfekt mit „haben", und das bleibt auch nach „muss": muss gelebt haben. Bei „reisen" steht „sein": muss gereist sein.'),
+				spot('Sie spricht perfekt Finnisch, sie muss es jahrelang geübt [sein].', 'haben', '„Üben" bildet das Perfekt mit „haben", und das bleibt auch nach „muss": muss geübt haben. Bei „reisen" steht „sein": muss gereist sein.'),
 				order('Zwölf Leute im Frack tragen Geigenkästen in den Bus. Stell eine vorsichtige Vermutung an:', 'Das | dürfte | ein | Orchester | sein.')
 			]
 		},
 		{
 			type: 'mixed', title: 'Nach der Vorstellung', minutes: 5, topic: 'Geschmacksfragen',
 			teach: dialog('Der leere Rahmen', [
-				['Amira', 'Ein leerer Rahmen an der Wand! Was für ein gelungenes Werk über die Einsamkeit.', 'An empty frame on the wall! What a successful work about loneliness.'],
+				['Amira', 'Ein leerer Rahmen an der Wand! Was für ein gelungenes Werk über die Einsamkeit.', 'An empty frame on the wall! What an accomplished piece about loneliness.'],
 				['Tom', 'Mein Eindruck ist zwiespältig. Zu bemängeln wäre das Fehlen eines Bildes.', 'I have mixed feelings. One might find fault with the absence of a picture.'],
 				['Amira', 'Das ist eben Geschmackssache. Angeblich ist es ein Meisterwerk.', 'It\'s just a matter of taste. Supposedly it\'s a masterpiece.'],
 				['Wärter', 'Verzeihung, darf ich mal? Das Bild ist aus der Reinigung zurück.', 'Excuse me, may I? The picture is back from the cleaner\'s.']
 			]),
 			exercises: [
-				fill('Die Musik war herrlich, die Handlung ein Unfall. Mein Eindruck ist _____. (mixed)', ['zwiespältig', 'zwiespaeltig', 'gemischt'], 'Etwas spaltet (splits) dich in zwei Teile, und sie streiten. Einen Eindruck oder ein Gefühl nennt man so, Salat bleibt gemischt.'),
-				choose('„Zu bemängeln sind allein die harten Stühle", schreibt die Kritikerin. Wie fand sie den Abend?', 'fast rundum gut', ['durchweg schlecht', 'viel zu kurz', 'ziemlich gewöhnlich'], '„Bemängeln" heißt einen Mangel (flaw) nennen, und sie nennt nur einen. Er betrifft nicht einmal die Bühne.'),
-				fill('Er hat _____ jeden Klassiker gelesen. Dabei hält er „Faust" für ein Buch über Boxen. (supposedly)', ['angeblich', 'vorgeblich'], 'Jemand „gibt es an", aber der Sprecher glaubt es nicht recht. „Anscheinend" heißt dagegen: Es sieht wirklich so aus.'),
+				fill('Die Musik war herrlich, die Handlung ein Unfall. Mein Eindruck ist _____. (mixed)', ['zwiespältig', 'zwiespaeltig', 'gemischt'], 'Etwas spaltet (splits) dich in zwei Teile, und sie streiten. Lockerer sagt man: Ich habe gemischte Gefühle.'),
+				choose('„Zu bemängeln sind allein die harten Stühle", schreibt die Kritikerin. Wie fand sie den Abend?', 'sehr gelungen', ['zu vorhersehbar', 'völlig misslungen', 'eher oberflächlich'], '„Bemängeln" heißt einen Mangel (flaw) nennen, und sie nennt nur einen. Er betrifft nicht einmal die Bühne.'),
+				fill('Er hat _____ jeden Klassiker gelesen. Dabei hält er „Faust" für ein Buch über Boxen. (supposedly)', ['angeblich', 'vorgeblich', 'vermeintlich'], 'Jemand „gibt es an", aber der Sprecher glaubt es nicht recht. „Anscheinend" heißt dagegen: Es sieht wirklich so aus.'),
 				isTrue('Ein Film kann gelungen sein, obwohl ihn kaum jemand gesehen hat.', '„Gelungen" ist das Partizip von „gelingen" und lobt das Werk selbst. Über die Kasse sagt es nichts.'),
 				spot('Über [Geschmäcke] lässt sich nicht streiten, über Toms gelbe Krawatte schon.', 'Geschmack', 'In dieser Redensart steht der Singular: Über Geschmack lässt sich nicht streiten. Der scherzhafte Plural heißt „Geschmäcker": Die sind verschieden.'),
 				order('Das Werk deines Neffen zeigt dich mit drei Beinen. Sei ein guter Onkel oder eine gute Tante:', 'Das | ist | ein | echtes | Meisterwerk!')
@@ -74,7 +74,7 @@ export default chapter({
 			type: 'mixed', title: 'Das mag ja sein', minutes: 5, topic: 'mag und will',
 			teach: tip('Einräumen und zweifeln', '• MAG: Man räumt etwas ein, und dann kommt ein ABER. Der Film MAG teuer gewesen sein, ABER er langweilt. (may have been)\n• WILL: Jemand behauptet etwas über sich selbst, und man zweifelt. Er WILL alles gelesen haben. (claims to have read)\nBeides wirkt fein und etwas giftig, also perfekt für Kritiken.', ['Das mag stimmen, aber es hilft uns nicht. (that may be true)', 'Die Zeugin will einen Wolf gesehen haben. Es war Otto. (claims to have seen)', 'Der Autor mag berühmt sein, komisch ist er nicht. (may be famous)']),
 			exercises: [
-				fill('Der Wein _____ teuer sein, aber er schmeckt nach Keller. (mögen)', ['mag', 'möge', 'moege'], '„Mag" gibt dem anderen erst recht, und das „aber" nimmt es wieder weg. Genauso: Das mag sein, aber ich bleibe hier.'),
+				fill('Der Wein _____ teuer sein, aber er schmeckt nach Keller. (mögen)', 'mag', '„Mag" gibt dem anderen erst recht, und das „aber" nimmt es wieder weg. Genauso: Das mag sein, aber ich bleibe hier.'),
 				fill('Der Angler _____ einen Fisch so groß wie ein Sofa gefangen haben. Fotos gibt es leider nicht. (behauptet es selbst)', 'will', 'Er sagt es über sich, und wir glauben es nicht ganz. Erzählten es andere, hieße es: Er soll ihn gefangen haben.'),
 				choose('„Sie will nichts gehört haben." Was heißt das?', 'Sie sagt, sie habe nichts gehört.', ['Sie möchte lieber nichts hören.', 'Sie hat wirklich nichts gehört.', 'Sie hat versprochen wegzuhören.'], 'Nach „will" folgt ein Infinitiv der Vergangenheit, also geht es um eine Behauptung. Mit „will nichts hören" wäre es ein Wunsch.'),
 				spot('Das Stück mag alt sein, [denn] es hat bis heute nichts von seinem Witz verloren.', 'aber', '„Mag" räumt etwas ein und bereitet einen Gegensatz vor, also „aber". „Denn" nennt einen Grund, und das Alter hat hier keinen.'),

@@ -34,8 +34,8 @@ export default chapter({
 			teach: words('Gegenwind im Saal', [['der Einwand', 'objection'], ['entkräften', 'to refute'], ['die Vernunft', 'reason, good sense'], ['der Appell', 'appeal'], ['umstimmen', 'to change someone\'s mind'], ['sich einsetzen für', 'to campaign for']]),
 			exercises: [
 				choose('Ein Mann wirbt mit vollem Mund für das Fasten. Woran fehlt es ihm?', 'an Glaubwürdigkeit', ['an Lautstärke', 'an Erfahrung', 'an Appetit'], 'Glaubwürdig ist, wer selbst tut, was er sagt. Das Wort enthält „würdig": Man verdient es, dass andere einem glauben.'),
-				fill('„Ein Hund im Büro? Und wenn jemand eine Allergie hat?" Das ist ein ernster _____. (objection)', ['Einwand', 'Einwurf'], 'Man „wendet etwas ein": Das Argument kommt von der Seite in die Rede hinein. Der Plural lautet „Einwände".'),
-				isTrue('Wer einen Einwand entkräftet, nimmt ihm die Kraft.', 'Die Vorsilbe ent- nimmt oft etwas weg: entkräften, entladen, enttäuschen. Beim letzten verschwindet die Täuschung.'),
+				fill('„Ein Hund im Büro? Und wenn jemand eine Allergie hat?" Das ist ein berechtigter _____. (objection)', ['Einwand', 'Einwurf'], 'Man „wendet etwas ein": Das Argument kommt von der Seite in die Rede hinein. Der Plural lautet „Einwände".'),
+				isTrue('„Zu teuer? Der Spielplatz kostet weniger als eine Ampel!" Mit diesem Satz will jemand einen Einwand entkräften.', 'Die Vorsilbe ent- nimmt oft etwas weg, hier dem „zu teuer" die Kraft. Bei „enttäuschen" verschwindet die Täuschung.'),
 				choose('Am Montag war Lena gegen eine Katze. Am Freitag heißt die Katze Minka und schläft auf Lenas Kissen. Minka konnte Lena also _____.', 'umstimmen', ['überstimmen', 'bestimmen', 'verstimmen'], 'Umgestimmt ist, wer seine Meinung ändert. Überstimmt wird, wer bei einer Abstimmung verliert, verstimmt ist danach fast jeder.'),
 				fill('Seit Jahren setzt sie sich _____ den Erhalt des alten Kinos ein und sitzt dort oft ganz allein.', ['für', 'fuer'], 'Wer sich für etwas einsetzt, bringt sich selbst ins Spiel. Das Verb ist trennbar, und „für" steht mit Akkusativ.'),
 				order('Der Direktor will den Schulgarten betonieren. Richte einen letzten Satz an ihn:', 'Ich | appelliere | an | Ihre | Vernunft.')
@@ -46,9 +46,9 @@ export default chapter({
 			teach: tip('Gleich gebaut und drei an der Zahl', '• PARALLEL: Was zusammengehört, ist gleich gebaut. Wir haben geredet, wir haben gewartet, wir haben genug!\n• DREI Glieder klingen vollständig, zwei klingen dünn und fünf nach Einkaufszettel.\n• Das LÄNGSTE Glied kommt zuletzt: sicher, sauber und für alle bezahlbar.\nMische nicht Nomen, Verben und Nebensätze in einer Reihe.', ['Wer wagt, gewinnt. Wer wartet, friert. (dares, waits)', 'Wir fordern Licht, Luft und mehr Platz für Kinder. (light, air and more space)', 'Nicht morgen, nicht übermorgen, sondern heute! (not tomorrow)']),
 			exercises: [
 				choose('„Unser Park ist grün, ruhig und …" Welches Ende ist gleich gebaut?', 'für alle offen.', ['er hat viele Bänke.', 'mit Bänken.', 'dass man dort sitzt.'], 'Nach „ist" stehen drei Eigenschaften, die letzte darf die längste sein. Ein ganzer Satz mitten in der Reihe stolpert.'),
-				fill('Wer nichts sagt, wird nicht gehört. Wer nichts fragt, wird nicht informiert. _____ nichts tut, wird nichts erreichen.', 'Wer', 'Die Wiederholung am Anfang gibt den Takt vor. Sie heißt „Anapher" und steckt in fast jeder großen Rede.'),
+				fill('Wer nichts sagt, wird nicht gehört. Wer nicht kommt, wird nicht gezählt. _____ nicht wählt, wird nicht gefragt.', 'Wer', 'Die Wiederholung am Anfang gibt den Takt vor. Sie heißt „Anapher" und steckt in vielen berühmten Reden.'),
 				fill('Ihr habt uns vertröstet, ihr habt uns vergessen, und nun _____ ihr uns auch noch verloren. (Bau es parallel!)', 'habt', 'Das dritte Glied wiederholt den Bau der ersten beiden: ihr habt uns … Nur das letzte Wort ist neu und trifft deshalb.'),
-				spot('Der neue Chef ist freundlich, fleißig und [Humor].', 'humorvoll', 'In der Reihe stehen Adjektive, also muss auch das dritte eines sein. Mit Nomen ginge es so: Er hat Fleiß, Mut und Humor.'),
+				spot('Unser Motto lautet: nicht reden, nicht zögern, sondern [handelt]!', 'handeln', 'Zwei Infinitive geben den Bau vor, also folgt ein dritter. Als Befehl wäre die Reihe so gebaut: Redet nicht, zögert nicht, handelt!'),
 				isFalse('In einer Dreierreihe steht das längste Glied am besten vorn.', null, 'Die Reihe wächst, und der Schluss bekommt das Gewicht: klein, fein und frisch aus dem Ofen. Umgekehrt verpufft sie.'),
 				order('Baue eine Dreierreihe, die vom kürzesten zum längsten Glied wächst:', 'Wir | brauchen | Mut, | Geduld | und ein neues | Klavier.')
 			]
@@ -66,7 +66,7 @@ export default chapter({
 				choose('Karl stimmt weder mit Ja noch mit Nein. Was ist das?', 'eine Enthaltung', ['eine Entlassung', 'eine Entschuldigung', 'eine Enttäuschung'], 'Man „enthält sich" der Stimme, behält sie also für sich. Der Genitiv in diesem Ausdruck ist alt und immer noch in Mode.'),
 				fill('„Lauter!" – „Kürzer!" – „Wann gibt es Suppe?" Nach dem dritten _____ verlor der Redner die Geduld. (heckle)', ['Zwischenruf', 'Zuruf'], 'Jemand ruft, während ein anderer spricht, also dazwischen. Ebenso gebaut: der Zwischenfall, die Zwischenlandung.'),
 				isTrue('„Nachgeben" heißt, im Streit auf den Sieg zu verzichten.', 'Das Sprichwort tröstet ihn: Der Klügere gibt nach. Das Dumme ist nur, dass dann die anderen entscheiden.'),
-				spot('Gegen drei Kinder und einen Hund konnte sich der Vater nicht [durchgesetzt].', 'durchsetzen', 'Nach „konnte" steht der Infinitiv: sich durchsetzen. Das Partizip passt zu „haben": Er hat sich nicht durchgesetzt.'),
+				spot('Gegen drei Kinder und einen Hund hat sich der Vater nicht [durchsetzt].', 'durchgesetzt', '„Durchsetzen" ist trennbar, also rutscht das „ge" in die Mitte: durchgesetzt. Am Ende hat der Vater dann nachgegeben.'),
 				order('Seit Stunden streitet ihr über die Farbe der Servietten. Beende die Debatte:', 'Kommen | wir | jetzt endlich | zur | Abstimmung!')
 			]
 		},

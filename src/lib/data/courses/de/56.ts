@@ -47,7 +47,7 @@ export default chapter({
 			exercises: [
 				fill('Marek kommt immer zu spät. Auf seine _____ kann man sich wenigstens verlassen. (Nomen zu „unpünktlich")', ['Unpünktlichkeit', 'Unpuenktlichkeit'], 'Nach -lich steht -keit, auch wenn vorn ein „un-" sitzt. Genauso: freundlich, die Freundlichkeit.'),
 				fill('Ich habe heute etwas _____ gelernt: Schnecken haben Zähne, und zwar Tausende. (neu)', 'Neues', 'Nach „etwas" wird das Adjektiv zum Nomen und endet auf -es. Genauso: nichts Besonderes, viel Gutes.'),
-				choose('Welches Nomen gehört zu „einsam"?', 'die Einsamkeit', ['die Einsamheit', 'die Einsamung', 'das Einsamnis'], 'Nach -sam steht immer -keit: sparsam, die Sparsamkeit. Nur -heit nehmen kurze Adjektive wie „frei" oder „klug".'),
+				choose('Welches Nomen gehört zu „langsam"? Schildkröten haben es darin weit gebracht.', 'die Langsamkeit', ['die Langsamheit', 'die Langsamung', 'das Langsamnis'], 'Nach -sam steht immer -keit: sparsam, die Sparsamkeit. Kurze Adjektive wie „frei" oder „klug" nehmen dagegen -heit.'),
 				spot('[Der] Schöne am Alter ist, dass niemand mehr nach den Hausaufgaben fragt.', 'Das', 'Eine Eigenschaft als Idee ist neutral: das Schöne, das Gute. „Der Schöne" wäre ein schöner Mann.'),
 				isFalse('„Das Böse" und „der Böse" bedeuten dasselbe.', null, 'Das Böse ist eine Idee, der Böse ein Mensch, im Film meist mit Katze. Das Genus trennt Sache und Person.'),
 				order('Otto hat die Wurst angesehen, gezögert und sie dann doch gefressen. Ziehe einen philosophischen Schluss:', 'Ein | Dackel | besitzt | keine | Willensfreiheit.')
@@ -64,7 +64,7 @@ export default chapter({
 			exercises: [
 				fill('Lange hielt man die Erde für den Mittelpunkt der Welt. Das war ein _____. (mistaken belief)', ['Irrtum', 'Fehler', 'Trugschluss'], 'Wer irrt, hält etwas Falsches für wahr. Wörter auf -tum sind meist neutral, aber „der Irrtum" und „der Reichtum" sind maskulin.'),
 				choose('Einer schneidet den Kuchen, der andere wählt zuerst. Warum gilt das als gerecht?', 'Wer schneidet, will gleiche Stücke.', ['Wer wählt, hat mehr Hunger.', 'Wer schneidet, isst gar nichts.', 'Wer wählt, bezahlt den Kuchen.'], 'Das kleinere Stück bliebe für den, der schneidet, also schneidet er genau. Die Idee ist uralt und funktioniert auch mit Pizza.'),
-				fill('Ich habe die Regel dreimal gelesen, aber _____ habe ich sie noch nicht. (to grasp)', ['begriffen', 'verstanden', 'kapiert'], '„Begreifen" geht wie „greifen": griff, gegriffen. Man fasst den Gedanken mit dem Kopf an statt mit der Hand.'),
+				fill('Ich habe die Regel dreimal gelesen, aber _____ habe ich sie noch nicht. (to grasp)', ['begriffen', 'verstanden', 'kapiert', 'erfasst'], '„Begreifen" geht wie „greifen": griff, gegriffen. Man fasst den Gedanken mit dem Kopf an statt mit der Hand.'),
 				isTrue('Mit dem „Wesen" einer Sache meint man das, was sie ausmacht.', 'Ohne sein Wesen wäre das Ding ein anderes. „Ein Wesen" kann aber auch lebendig sein: Otto ist ein hungriges Wesen.'),
 				spot('Der Richter schlief während des Prozesses, und alle klagten über diese [Ungerechtheit].', 'Ungerechtigkeit', 'Zu „gerecht" gehört ein Nomen auf -igkeit: die Gerechtigkeit, die Ungerechtigkeit. Genauso: arbeitslos, die Arbeitslosigkeit.'),
 				order('Jemand hat dir Quantenphysik in zwei Minuten erklärt. Sei ehrlich:', 'Ich | habe | kein | einziges | Wort | begriffen.')
@@ -77,7 +77,7 @@ export default chapter({
 				fill('_____ ist seltsam, dass man im Traum nie zur Toilette findet. (Platzhalter)', 'Es', '„Es" besetzt Platz eins, bis der dass-Satz kommt. Dreht man um, fällt es weg: Dass man sie nie findet, ist seltsam.'),
 				fill('Tom hat sich entschuldigt, und zwar auf Knien. _____ hätte ich nie erwartet. (zeigt auf den ganzen Satz davor)', ['Das', 'Dies'], 'Mit „das" greift man einen fertigen Gedanken auf. „Es" ginge vorn nicht, denn als Objekt steht es nie auf Platz eins.'),
 				choose('Welcher Satz ist richtig?', 'Dass du lachst, freut mich.', ['Dass du lachst, es freut mich.', 'Dass du lachst, mich freut.', 'Dass du lachst, freut es mich.'], 'Der dass-Satz ist selbst das Subjekt und steht auf Platz eins, also folgt sofort das Verb. Der Platzhalter hat frei.'),
-				spot('Dass der Mensch frei ist, bezweifelt [es] vor dem Kühlschrank niemand so sehr wie ich.', '', 'Der dass-Satz steht schon vorn und ist das Objekt. Ein Platzhalter ist deshalb überflüssig.'),
+				spot('Dass Schnecken Zähne haben, weiß [es] in unserer Familie jetzt sogar der Opa.', '', 'Der dass-Satz steht schon vorn und ist das Objekt. Einen Platz halten muss man nur für Gäste, die noch kommen.'),
 				isTrue('In „Es freut mich, dass du kommst" zeigt „es" auf den Satz nach dem Komma.', 'Was freut mich? Dass du kommst. In „Es regnet" zeigt „es" dagegen auf gar nichts.'),
 				order('Dein Opa ist achtzig und lernt Tango. Sag ihm, was du davon hältst:', 'Ich | finde | es | großartig, | dass | du | tanzt.')
 			]

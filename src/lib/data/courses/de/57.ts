@@ -33,10 +33,10 @@ export default chapter({
 			type: 'vocab', title: 'Warum fällt der Toast?', minutes: 4, topic: 'Naturwissen',
 			teach: words('Kosmos in der Küche', [['der Laie', 'layperson'], ['anschaulich', 'vivid, easy to picture'], ['die Schwerkraft', 'gravity'], ['die Umlaufbahn', 'orbit'], ['verdunsten', 'to evaporate'], ['winzig', 'tiny']]),
 			exercises: [
-				choose('Warum fällt dein Toast nach unten und nicht an die Decke?', 'wegen der Schwerkraft', ['wegen der Sonnenkraft', 'wegen der Marmelade', 'wegen der Umlaufbahn'], 'Die Erde zieht ihn an, und er zieht ein winziges bisschen zurück. Warum er auf der Butterseite landet, ist eine andere Studie.'),
+				choose('Warum fällt dein Toast nach unten und nicht an die Decke?', 'wegen der Schwerkraft', ['wegen der Fliehkraft', 'wegen der Reibung', 'wegen der Umlaufbahn'], 'Die Erde zieht den Toast an, und er zieht genauso stark zurück. Nur merkt man es der Erde nicht an.'),
 				fill('Die Pfütze ist weg, obwohl niemand gewischt hat: Das Wasser ist _____. (to evaporate)', 'verdunstet', 'Wasser verdunstet schon bei Zimmertemperatur, „verdampfen" sagt man beim Kochen. Beide Male wird daraus ein unsichtbares Gas.'),
-				isTrue('Ein Satellit, der die Erde umkreist, bewegt sich auf einer Umlaufbahn.', 'Er fällt ständig zur Erde und ständig an ihr vorbei. „Bahn" heißt hier Weg, wie bei „Autobahn".'),
-				choose('Wer ist beim Thema Vulkane ein Laie?', 'ein Bäcker ohne Vorkenntnisse', ['eine Forscherin am Ätna', 'ein Professor für Geologie', 'eine Autorin von Vulkanbüchern'], 'Laien haben das Fach nicht gelernt. Jeder ist fast überall Laie, auch der Professor, sobald es um Brezeln geht.'),
+				isTrue('Der Mond bewegt sich auf einer Umlaufbahn um die Erde.', 'Er fällt ständig zur Erde und ständig an ihr vorbei. „Bahn" heißt hier Weg, wie bei „Autobahn".'),
+				choose('Wer ist beim Thema Vulkane ein Laie?', 'ein Bäcker aus Bremen', ['eine Forscherin am Ätna', 'ein Professor für Geologie', 'eine Autorin von Vulkanbüchern'], 'Laien haben das Fach nicht gelernt. Jeder ist fast überall Laie, auch der Professor, sobald es um Brezeln geht.'),
 				fill('Ein Floh ist klein, eine Bakterie ist _____. Man braucht ein Mikroskop. (tiny)', 'winzig', 'Wer „winzig" sagt, spart sich „sehr, sehr klein". Am anderen Ende stehen „riesig" und „gewaltig".'),
 				order('Der Forscher redet von Rosinen statt von Formeln, und du verstehst alles. Lobe ihn:', 'Sie | erklären | das | wirklich | anschaulich.')
 			]
@@ -63,19 +63,19 @@ export default chapter({
 			]),
 			exercises: [
 				choose('Was misst man in Lichtjahren?', 'Entfernungen', ['Zeiträume', 'Helligkeit', 'Temperaturen'], 'Ein Lichtjahr ist der Weg, den das Licht in einem Jahr schafft. Das „Jahr" im Namen führt fast jeden in die Irre.'),
-				fill('Auf der Autobahn fuhr der Traktor mit einer _____ von 25 Stundenkilometern. Hinter ihm lernte man Geduld. (speed)', 'Geschwindigkeit', 'Das alte Adjektiv „geschwind" heißt schnell, und nach -ig steht -keit. Wissenschaftler kürzen es mit v ab.'),
+				fill('Auf der Landstraße fuhr der Traktor mit einer _____ von 25 Stundenkilometern. Hinter ihm lernte man Geduld. (speed)', 'Geschwindigkeit', 'Das alte Adjektiv „geschwind" heißt schnell, und nach -ig steht -keit. Wissenschaftler kürzen es mit v ab.'),
 				fill('„Zähl die Sekunden zwischen Blitz und Donner und teile durch drei." Das ist keine exakte Formel, nur eine _____. (rule of thumb)', ['Faustregel', 'Daumenregel'], 'Die Regel ist so grob wie eine Faust, aber nützlich: Das Ergebnis sind etwa die Kilometer bis zum Gewitter.'),
 				isFalse('Eine deutsche „Billion" hat neun Nullen.', null, 'Sie hat zwölf, im Englischen heißt sie „trillion". Neun Nullen hat die deutsche Milliarde, und daran sind schon Zeitungen gescheitert.'),
-				spot('Das Licht ist fast eine Million Mal schneller [wie] der Schall in der Luft.', 'als', 'Nach einem Komparativ steht „als": schneller als. „Wie" steht bei Gleichheit: so schnell wie.'),
+				spot('Bis zur Sonne sind es rund 150 [Million] Kilometer, also lieber nicht zu Fuß.', 'Millionen', '„Million" und „Milliarde" sind Nomen und haben einen Plural: zwei Millionen. „Hundert" und „tausend" bleiben hinter einer Zahl gleich: zweitausend.'),
 				order('Marek erklärt ein Lichtjahr mit seinem Geburtstag. Korrigiere ihn freundlich:', 'Das | ist | eine | Entfernung, | keine | Zeit.')
 			]
 		},
 		{
 			type: 'mixed', title: 'Die Erde als Kirsche', minutes: 5, topic: 'Erklärende Vergleiche',
-			teach: tip('Groß wird klein, fern wird nah', 'Ein guter Vergleich übersetzt Unbekanntes in Bekanntes:\n• Im gleichen MASSSTAB: WÄRE die Sonne so hoch WIE eine Tür, WÄRE die Erde eine Kirsche.\n• Mit einem Bild: Die Zelle funktioniert WIE eine Fabrik.\n• Mit einer Einladung: STELL DIR VOR, du faltest ein Blatt immer wieder.\nSag auch, wo der Vergleich endet: Eine Zelle hat keinen Betriebsrat. Und jeden FACHBEGRIFF erklärst du beim ersten Mal.', ['Das Herz arbeitet wie eine Pumpe. (like a pump)', 'Im Maßstab 1 zu 100 ist ein Gelenkbus so lang wie eine Hand. (on a scale of)', 'Stell dir vor, die Luft wäre ein Meer und wir lebten am Grund. (imagine)']),
+			teach: tip('Groß wird klein, fern wird nah', 'Ein guter Vergleich übersetzt Unbekanntes in Bekanntes:\n• Im gleichen MASSSTAB: WÄRE die Sonne so hoch WIE eine Tür, WÄRE die Erde eine Kirsche.\n• Mit einem Bild: Die Zelle funktioniert WIE eine Fabrik.\n• Mit einer Einladung: STELL DIR VOR, du faltest ein Blatt immer wieder.\nSag auch, wo der Vergleich endet: Eine Zelle hat keinen Betriebsrat. Und jeden FACHBEGRIFF erklärst du beim ersten Mal.', ['Das Herz arbeitet wie eine Pumpe. (like a pump)', 'Im Maßstab 1 zu 100 ist ein Gelenkbus so lang wie eine Hand. (on a scale of)', 'Stell dir vor, die Erde wäre ein Apfel. Dann wäre die Luft kaum dicker als die Schale. (imagine)']),
 			exercises: [
 				fill('_____ der Blauwal ein Bus, wäre der Mensch daneben ein Dackel. (sein)', ['Wäre', 'Waere'], 'Der Wal ist kein Bus, also Konjunktiv II, und ohne „wenn" steht das Verb vorn. Der Vergleich beginnt so mit einem Gedankenspiel.'),
-				fill('Die Landkarte hat den _____ 1 zu 1000. Ein Zentimeter sind also zehn Meter. (scale)', ['Maßstab', 'Massstab', 'Maszstab'], 'Mit einem Stab maß man früher Längen. Heute legt man auch an Menschen „strenge Maßstäbe an".'),
+				fill('Die Landkarte hat den _____ 1 zu 1000. Ein Zentimeter sind also zehn Meter. (scale)', ['Maßstab', 'Massstab'], 'Mit einem Stab maß man früher Längen. Heute legt man auch an Menschen „strenge Maßstäbe an".'),
 				choose('Wie holt die Lunge Luft? Welcher Vergleich hilft einem Laien?', 'Sie arbeitet wie ein Blasebalg.', ['Sie arbeitet wie eine Alveole.', 'Sie arbeitet wie ein Organ.', 'Sie arbeitet wie das Zwerchfell.'], 'Ein Blasebalg (bellows) saugt Luft ein und drückt sie hinaus, das kann man sehen. Die anderen Wörter erklären nichts oder sind selbst Fachbegriffe.'),
 				spot('Ein Liter Eis ist nicht so schwer [als] ein Liter Wasser, deshalb schwimmt der Eiswürfel.', 'wie', 'Nach „so" steht beim Vergleich „wie", auch verneint: nicht so schwer wie. „Als" folgt auf den Komparativ: leichter als.'),
 				isTrue('Wer stark vereinfacht, lässt absichtlich Einzelheiten weg.', 'Eine Landkarte zeigt auch nicht jeden Baum. Schlecht wird es erst, wenn das Weggelassene die Sache falsch macht.'),

@@ -34,7 +34,7 @@ export default chapter({
 			teach: words('Wörter haben Eltern', [['der Ursprung', 'origin'], ['das Erbe', 'heritage, inheritance'], ['entlehnen', 'to borrow (a word)'], ['aussterben', 'to die out'], ['veraltet', 'obsolete, outdated'], ['der Buchdruck', 'printing']]),
 			exercises: [
 				choose('Die Germanen übernahmen von den Römern das Wort „fenestra". Was wurde daraus?', 'das Fenster', ['die Festung', 'das Fernweh', 'die Finsternis'], 'Mit der Sache kam das Wort. Auch Mauer, Straße und Käse haben wir aus dem Lateinischen entlehnt und nie zurückgegeben.'),
-				fill('„Fernsprecher" sagt heute kaum noch jemand, das Wort ist _____. (obsolete)', ['veraltet', 'überholt', 'ueberholt', 'altmodisch'], 'Veraltet ist, was aus dem Gebrauch kommt. Im Wörterbuch bleibt es stehen, wie ein Mantel im Schrank.'),
+				fill('„Fernsprecher" sagt heute kaum noch jemand, das Wort ist _____. (obsolete)', ['veraltet', 'obsolet', 'überholt', 'ueberholt', 'altmodisch'], 'Veraltet ist, was aus dem Gebrauch kommt. Im Wörterbuch bleibt es stehen, wie ein Mantel im Schrank.'),
 				isTrue('Der Buchdruck half dabei, dass sich im deutschen Sprachraum eine gemeinsame Schriftsprache verbreitete.', 'Gedruckte Bücher reisten weit, zum Beispiel Luthers Neues Testament von 1522. Wer überall verkaufen will, schreibt so, dass es viele verstehen.'),
 				choose('Was ist ein „entlehntes" Wort?', 'eines aus einer anderen Sprache', ['eines ohne festen Artikel', 'eines mit zwei Bedeutungen', 'eines aus einem Gedicht'], '„Entlehnen" ist mit „leihen" verwandt: Man holt sich das Wort beim Nachbarn. Deutsch gab dafür „Kindergarten" her.'),
 				fill('Das Wort „Keks" hat seinen _____ im englischen „cakes", der letzte Keks sein Ende in Otto. (origin)', 'Ursprung', 'Dort „entspringt" das Wort, wie ein Fluss an seiner Quelle. Das Adjektiv lautet „ursprünglich".'),
@@ -72,14 +72,14 @@ export default chapter({
 		},
 		{
 			type: 'mixed', title: 'Zu Hause ist das e', minutes: 5, topic: 'Dativ-e und Genitivobjekt',
-			teach: tip('Lebende Fossilien', '• Das DATIV-E: Früher hieß es „dem Manne, im Hause". In festen Wendungen wohnt es noch: zu HausE, im GrundE genommen, im LaufE der Zeit, in diesem SinnE.\n• Das GENITIVOBJEKT: Einige Verben der gehobenen Sprache verlangen den Genitiv: DER Toten GEDENKEN, DER Hilfe BEDÜRFEN, sich EINES Tricks BEDIENEN.\nIm Alltag sagt man: an die Toten denken, Hilfe brauchen, einen Trick benutzen.', ['Im Grunde genommen ist Otto ein höflicher Dieb. (basically)', 'Das bedarf keiner Erklärung. (needs no explanation)', 'Wir gedenken heute der Gründerin unserer Schule. (commemorate)']),
+			teach: tip('Lebende Fossilien', '• Das DATIV-E: Früher hieß es „dem Manne, im Hause". In festen Wendungen wohnt es noch: zu HausE, im GrundE genommen, im LaufE der Zeit, in diesem SinnE.\n• Das GENITIVOBJEKT: Einige Verben der gehobenen Sprache verlangen den Genitiv: DER Toten GEDENKEN, DER Hilfe BEDÜRFEN, sich EINES Tricks BEDIENEN.\nIm Alltag sagt man: an die Toten denken, Hilfe brauchen, einen Trick benutzen.', ['Im Grunde genommen ist Otto ein höflicher Dieb. (basically)', 'Mareks Fahrrad bedarf dringend einer Reparatur. (is in urgent need of)', 'Wir gedenken heute der Gründerin unserer Schule. (commemorate)']),
 			exercises: [
 				fill('Im _____ der Jahre wurde aus dem Studenten ein Großvater, aus dem Bart ein Schal. (der Lauf)', ['Laufe', 'Lauf'], 'Die feste Wendung bewahrt das alte Dativ-e: im Laufe der Zeit. Auch „Lauf" ist heute möglich, klingt aber weniger feierlich.'),
 				fill('Ein guter Witz bedarf _____ Erklärung, ein schlechter überlebt sie nicht. (kein)', 'keiner', '„Bedürfen" verlangt den Genitiv, und „Erklärung" ist feminin: keiner Erklärung. Im Alltag: Er braucht keine Erklärung.'),
 				choose('Wie sagt man „Wir denken feierlich an die Opfer" in einer Rede?', 'Wir gedenken der Opfer.', ['Wir gedenken die Opfer.', 'Wir gedenken an die Opfer.', 'Wir gedenken den Opfern.'], '„Gedenken" nimmt den Genitiv, ohne Präposition. Mit „an" steht nur das einfache „denken".'),
 				spot('Nach der Reise war Lena froh, wieder [zum] Hause zu sein, in ihrem eigenen Bett.', 'zu', 'Die Wendung kommt ohne Artikel aus: zu Hause. Das -e am Ende ist der alte Dativ, der fast nur noch in festen Wendungen lebt.'),
 				isFalse('„Dieser Plan bedarf der Zustimmung" heißt, dass die Zustimmung schon da ist.', null, '„Bedürfen" heißt brauchen: Die Zustimmung fehlt noch. Verwandt ist „der Bedarf".'),
-				order('Die Spuren auf der Torte haben Dackelgröße. Erkläre den Fall feierlich für gelöst:', 'Das | bedarf | wohl | keiner | weiteren | Erklärung.')
+				order('Die Spuren auf der Torte haben Dackelgröße. Erkläre den Fall feierlich für gelöst:', 'Es | bedarf | keines | weiteren | Beweises.')
 			]
 		}
 	]

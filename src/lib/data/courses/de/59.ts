@@ -34,10 +34,10 @@ export default chapter({
 			teach: words('Werkzeug für Texte', [['der Satzbau', 'sentence structure'], ['der Gedankenstrich', 'dash'], ['der Einschub', 'insertion, parenthesis'], ['das Füllwort', 'filler word'], ['weglassen', 'to leave out'], ['unverwechselbar', 'unmistakable, distinctive']]),
 			exercises: [
 				choose('„Das ist sozusagen irgendwie eigentlich ganz gut." Was ist hier zu viel?', 'die Füllwörter', ['die Fachbegriffe', 'die Fremdwörter', 'die Sprichwörter'], 'Füllwörter füllen den Satz, aber nicht den Kopf. Nach dem Streichen bleibt: Das ist gut.'),
-				fill('Wenn ein Wort nichts beiträgt, kann man es _____. (to leave out)', ['weglassen', 'auslassen', 'streichen'], 'Man lässt es weg, und der Satz wird leichter. Bei Rucksäcken und Reden gilt dasselbe.'),
+				fill('Wenn ein Wort nichts beiträgt, kann man es _____. (to leave out)', ['weglassen', 'auslassen', 'streichen'], 'Das Verb ist trennbar: Ich lasse es weg. Bei Rucksäcken und Reden vermisst man das Weggelassene selten.'),
 				isTrue('Ein Einschub unterbricht den Satz, ohne seinen Bau zu verändern.', 'Man kann ihn herausnehmen, und der Rest bleibt vollständig. Im Satz „Otto, ein Dackel, schläft" geht das mit „ein Dackel".'),
 				choose('Nach zwei Zeilen wissen alle, dass der Brief von Tante Gerda ist. Wie ist ihr Stil?', 'unverwechselbar', ['unverständlich', 'unvermeidlich', 'unverkäuflich'], 'Man kann sie mit niemandem verwechseln. Das liegt am Satzbau, an den Lieblingswörtern und an den getrockneten Blumen im Umschlag.'),
-				fill('Der lange waagerechte Strich im Text heißt _____. Er schafft eine kleine Pause. (dash)', 'Gedankenstrich', 'Er gibt dem Leser Zeit für einen Gedanken. Der kürzere Bindestrich verbindet dagegen Wörter: E-Mail, U-Bahn.'),
+				fill('„Sie öffnete die Tür und sah – nichts." Der Strich in diesem Satz heißt _____ und hält kurz die Luft an. (dash)', 'Gedankenstrich', 'Er gibt dem Leser Zeit für einen Gedanken. Der kürzere Bindestrich verbindet dagegen Wörter: E-Mail, U-Bahn.'),
 				order('Deine Kollegin hat siebenmal „eigentlich" auf eine Seite geschrieben. Gib ihr einen Rat:', 'Ich | würde | die | meisten | Füllwörter | weglassen.')
 			]
 		},
@@ -58,7 +58,7 @@ export default chapter({
 			teach: dialog('Der erste Satz', [
 				['Marek', 'Ich habe eine Schreibblockade. Seit drei Stunden feile ich an einem Satz.', 'I\'ve got writer\'s block. I\'ve been polishing one sentence for three hours.'],
 				['Lena', 'Ahme niemanden nach! Schreib knapp und eigenwillig, so wie du sprichst.', 'Don\'t imitate anyone! Write concisely and unconventionally, the way you speak.'],
-				['Marek', 'Gut. „Bin spät dran. Nudeln im Topf. Kuss."', 'Right. "Running late. Pasta in the pot. Kiss."'],
+				['Marek', 'Gut. „Bin spät dran. Nudeln im Topf. Bitte spülen."', 'Right. "Running late. Pasta in the pot. Please wash up."'],
 				['Lena', 'Großartig, ganz ohne Schwafeln! Was wird es, ein Gedicht? – Ach so, der Zettel ist für mich.', 'Brilliant, no waffling at all! What will it be, a poem? – Oh, I see, the note is for me.']
 			]),
 			exercises: [
@@ -74,7 +74,7 @@ export default chapter({
 			type: 'mixed', title: 'Übrigens – ein Einschub', minutes: 5, topic: 'Einschübe',
 			teach: tip('Kleine Fenster im Satz', 'Ein Einschub öffnet mitten im Satz ein Fenster:\n• mit KOMMAS, ganz ruhig: Frau Huber, unsere Nachbarin, backt wieder.\n• mit GEDANKENSTRICHEN, lauter: Der Kuchen war – ich übertreibe nicht – zwei Meter hoch.\n• in KLAMMERN, leise: Otto (fünf Jahre, hungrig) sah zu.\nZwei Regeln: Das Fenster wird wieder GESCHLOSSEN. Und der Satz muss OHNE den Einschub stimmen.', ['Mein Bruder – du kennst ihn ja – kam im Bademantel. (you know him)', 'Die Rede war, um es höflich zu sagen, lang. (to put it politely)', 'Karl (achtzig, verliebt) sang die ganze Nacht. (in love)']),
 			exercises: [
-				choose('„Der neue Nachbar – er spielt leider Trompete – ist sehr nett." Was bleibt ohne den Einschub?', 'Der neue Nachbar ist sehr nett.', ['Der neue Nachbar spielt Trompete.', 'Er spielt leider sehr nett.', 'Der Nachbar ist leider neu.'], 'Der Rest muss ein ganzer Satz sein, dann ist der Einschub richtig gebaut. Die Trompete bleibt trotzdem.'),
+				choose('In welchem Satz ist der Einschub richtig gebaut?', 'Der Nachbar – er übt Trompete – ist nett.', ['Der Nachbar – er übt Trompete ist nett.', 'Der Nachbar – er übt Trompete – er ist nett.', 'Der Nachbar er übt – Trompete – ist nett.'], 'Ohne Einschub bleibt „Der Nachbar ist nett", und das ist ein ganzer Satz. Auch das Fenster ist wieder zu, nur die Trompete hört man trotzdem.'),
 				fill('Meine Tante, die übrigens mit zwölf Katzen in einem winzigen Haus wohnt, _____ allergisch gegen Tierhaare. (sein)', ['ist', 'war'], 'Nach dem Einschub geht der Hauptsatz weiter: Meine Tante ist allergisch. Lass dich von den zwölf Katzen nicht zum Plural verführen.'),
 				fill('Das Essen war, _____ es vorsichtig auszudrücken, noch nicht ganz tot.', 'um', 'Solche Einschübe mit „um … zu" zeigen, wie man etwas sagt: um ehrlich zu sein, um es kurz zu machen.'),
 				spot('Der Koch – seine Eltern waren beide Clowns – [servieren] die Suppe auf Stelzen.', 'serviert', 'Das Subjekt ist „der Koch", auch wenn dazwischen die Eltern auftreten. Probier den Satz immer einmal ohne Einschub.'),

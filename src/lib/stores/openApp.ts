@@ -1,0 +1,39 @@
+// What only the pages of the app need, and public ones don't. The frames of the app and of lessons call it.
+import { preloadCode } from '$app/navigation';
+import { courseRegistry } from '$lib/data/courseRegistry.svelte';
+import { chapterProgressStore } from './chapterProgress.svelte';
+import { appOpens } from './loginState';
+
+const PAGES = [
+	'/home',
+	'/feed',
+	'/vocab',
+	'/chapters',
+	'/chapters/1',
+	'/chapters/1/lesson/1',
+	'/tutor',
+	'/profile',
+	'/profile/settings',
+	'/onboarding'
+];
+/** By then the page that was asked for has long been there. */
+const STOCK_DELAY = 5000;
+
+let isOpen = false;
+
+/** To be called when a page of the app is there. */
+export function openApp(): void {
+	appOpens({ courses: courseRegistry, progress: chapterProgressStore });
+	if (!isOpen) setTimeout(stockUp, STOCK_DELAY);
+	isOpen = true;
+}
+
+/** Fetches what the learner may need where there is no network: all pages, the German texts and the lessons. */
+async function stockUp(): Promise<void> {
+	try {
+		await Promise.all([...PAGES.map((page) => preloadCode(page)), import('$lib/i18n/tables/de')]);
+		await courseRegistry.keepLessons();
+	} catch {
+		// It will be fetched when it is needed.
+	}
+}
