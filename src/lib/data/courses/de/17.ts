@@ -45,7 +45,7 @@ export default chapter({
 			]
 		},
 		{
-			type: 'mixed', title: 'Sehr geehrte Frau Keller', minutes: 4, topic: 'E-Mails schreiben',
+			type: 'mixed', title: 'Formell oder privat?', minutes: 4, topic: 'E-Mails schreiben',
 			teach: tip('Vier Teile', '1. Betreff\n2. Anrede: Sehr geehrte Frau … (formell) oder Liebe Lena (privat)\n3. Text\n4. Gruß: Mit freundlichen Grüßen oder Viele Grüße', ['Betreff: Termin am Montag (subject)', 'Sehr geehrter Herr Krause, … Mit freundlichen Grüßen (formal)', 'Lieber Tom, … Viele Grüße (to a friend)']),
 			exercises: [
 				fill('Lieber Opa, danke für das Paket! Viele _____ von deiner Nora! (greetings)', ['Grüße', 'Gruesse', 'Grüsse']),

@@ -46,7 +46,7 @@ export default chapter({
 			exercises: [
 				fill('Tom lernt jetzt Polnisch, _____ Mareks Mutter zu verstehen. Sie redet noch mehr als er! (in order to)', 'um', 'Wozu lernt er Polnisch? Das Ziel beginnt mit „um", und vor dem Infinitiv steht „zu": um sie zu verstehen.'),
 				fill('Marek nimmt zwei Rucksäcke mit, um für die Party _____. (einkaufen)', 'einzukaufen', '„Einkaufen" ist trennbar, und „zu" steht zwischen den Teilen. Bei „kaufen" steht es davor: um Brot zu kaufen.'),
-				choose('Marek geht in der Pause in die Mensa (canteen), _____.', 'um zu essen', ['für zu essen', 'um essen', 'zu um essen'], 'Ein Ziel braucht zwei Wörter, „um" und „zu". „Für" steht nur vor einem Nomen: für das Essen.'),
+				choose('Um zwölf gehen alle in die Mensa (canteen), _____.', 'um zu essen', ['für zu essen', 'um essen', 'zu um essen'], 'Ein Ziel braucht zwei Wörter, „um" und „zu". „Für" steht nur vor einem Nomen: für das Essen.'),
 				order('Bei Amira zu Hause läuft immer der Fernseher. Erklär, warum sie jeden Tag in die Bibliothek geht:', 'Sie | braucht | Ruhe, | um | zu | lernen.'),
 				spot('Lena macht abends ihr Handy aus, um besser [schlafen].', 'zu schlafen', 'Zu „um" gehört vor dem Infinitiv ein „zu": um besser zu schlafen. Nach Modalverben steht keins: Lena will schlafen.'),
 				isTrue('Im Wort „anzurufen" steht „zu" mitten im Verb.', '„Anrufen" ist trennbar: Ich rufe an. Deshalb kommt „zu" zwischen „an" und „rufen", wie bei „mitzukommen".')

@@ -34,7 +34,7 @@ export default chapter({
 				choose('Du fährst nach Köln und suchst noch eine „Unterkunft". Was brauchst du?', 'a place to stay', ['a train connection', 'a travel companion', 'a tour guide'], 'Eine Unterkunft ist jeder Ort, an dem man schlafen kann: ein Hotel, ein Zelt (tent) oder das Sofa von Freunden.'),
 				fill('In der _____ schlafen wir zu sechst in einem Zimmer, und Marek schnarcht. (youth hostel)', 'Jugendherberge', 'Eine Herberge ist ein altes Wort für ein einfaches Gasthaus. Heute schlafen dort auch Familien und Omas.'),
 				isTrue('Ein Zug, der um 9:20 statt um 9:00 Uhr kommt, hat zwanzig Minuten Verspätung.', '„Die Verspätung" kommt von „spät". Am Bahnhof hörst du dann: „Der Zug hat Verspätung", und alle seufzen (sigh).'),
-				choose('Flug, Hotel und Essen haben einen Preis, und du musst nichts selbst planen. Was hast du gebucht?', 'eine Pauschalreise', ['eine Dienstreise', 'eine Radtour', 'eine Jugendherberge'], '„Pauschal" heißt: alles zusammen für einen Preis. Bei einer Rundreise besucht man dagegen viele Orte nacheinander.'),
+				choose('Flug, Hotel und Essen kosten zusammen 600 Euro, und du musst nichts selbst planen. Was hast du gebucht?', 'eine Pauschalreise', ['eine Dienstreise', 'eine Radtour', 'eine Jugendherberge'], '„Pauschal" heißt: alles zusammen für einen Preis. Bei einer Rundreise besucht man dagegen viele Orte nacheinander.'),
 				fill('Der Kölner Dom ist eine berühmte _____, und man sieht ihn schon vom Zug aus. (sight)', ['Sehenswürdigkeit', 'Sehenswuerdigkeit', 'Attraktion'], 'Das lange Wort erklärt sich selbst: Es ist würdig (worthy), gesehen zu werden. Wem man glauben kann, der ist „glaubwürdig" (credible).'),
 				order('Der direkte Zug nach Wien fährt heute nicht. Hilf einer Touristin:', 'Sie | müssen | in Salzburg | umsteigen.')
 			]
@@ -47,8 +47,8 @@ export default chapter({
 				fill('Als Student hatte Karl kein Geld und _____ auf einem alten Boot. (leben → Präteritum)', 'lebte', '„Leben" ist regelmäßig und bekommt -te, wie die meisten Verben: Er lebte, kochte und tanzte auf zehn Quadratmetern.'),
 				choose('Wie heißt das Präteritum von „ich gehe"?', 'ich ging', ['ich gehte', 'ich gang', 'ich gingte'], '„Gehen" ist unregelmäßig: ich ging, ohne -te am Ende. „Anfangen" klingt ähnlich: Ich fing an (I began).'),
 				spot('Wir suchten lange, und um Mitternacht [findeten] wir endlich eine Unterkunft.', 'fanden', '„Finden" ist unregelmäßig: Aus i wird a, und -te fällt weg. Das Muster lohnt sich: singen, wir sangen; trinken, wir tranken.'),
-				isTrue('Im Alltag sagt man oft „ich war" statt „ich bin gewesen".', 'Bei „sein", „haben" und den Modalverben ist das Präteritum kurz und bequem: ich war, ich hatte, ich musste. Sonst spricht man im Perfekt.'),
-				order('Auf einem Foto von 1965 trägt Frau Huber einen Helm (helmet). Wie beginnt ihre Geschichte?', 'Wir | fuhren | mit | einem | alten | Motorrad | nach Rom.')
+				isTrue('Im Alltag sagt man oft „ich war" statt „ich bin gewesen".', 'Bei „sein", „haben" und den Modalverben ist das Präteritum kurz und bequem: ich war, ich hatte, ich musste. Sonst spricht man meistens im Perfekt.'),
+				order('Auf einem Foto von 1965 trägt Frau Huber einen Helm (helmet). Wie beginnt ihre Geschichte?', 'Wir | fuhren | mit | einem | alten | Motorrad | über die Alpen.')
 			]
 		},
 		{

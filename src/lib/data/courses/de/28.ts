@@ -77,7 +77,7 @@ export default chapter({
 				fill('Lena steht um fünf Uhr auf, _____ Marek bis zehn im Bett liegt. (whereas)', ['während', 'waehrend', 'wohingegen'], '„Während" zeigt hier einen Gegensatz (contrast) zwischen zwei Personen. Es kann auch „zur gleichen Zeit" heißen: Ich lese, während du kochst.'),
 				choose('Warum hat die Stadt am Rathaus eine Rampe gebaut?', 'Damit alle leicht hineinkommen.', ['Obwohl alle leicht hineinkommen.', 'Trotzdem kommen alle leicht hinein.', 'Während alle leicht hineinkommen.'], 'Die Rampe hat ein Ziel, und das nennt „damit". „Obwohl" und „trotzdem" zeigen einen Gegensatz.'),
 				order('Deine Oma hört schlecht, und im Bus drehen sich alle nach dir um. Erklär es ihnen:', 'Ich | spreche | laut, | damit | sie | mich | versteht.'),
-				spot('Die Stadt baut neue Radwege, [um] die Kinder sicher zur Schule kommen.', 'damit', 'Zwei Subjekte, die Stadt und die Kinder, brauchen „damit". „Um" steht nur mit „zu" und ohne neues Subjekt: um Unfälle zu verhindern.'),
+				spot('Die Stadt baut neue Radwege, [um] die Kinder sicher zur Schule kommen.', 'damit', 'Zwei Subjekte, die Stadt und die Kinder, brauchen „damit". „Um … zu" hat nie ein neues Subjekt: Die Stadt baut sie, um Unfälle zu verhindern.'),
 				isTrue('„Ich koche, damit du etwas isst" nennt ein Ziel.', 'Ich möchte, dass du isst, und deshalb koche ich. Mit „weil" nennt man dagegen einen Grund: Ich koche, weil du Hunger hast.')
 			]
 		}
