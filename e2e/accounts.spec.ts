@@ -143,3 +143,8 @@ test('the back button leads one step back and keeps what was typed', async ({ pa
 	await page.goBack();
 	await expect(page).toHaveURL('/login');
 });
+
+test('no header of a stranger ends the server', async ({ request }) => {
+	await request.get('/favicon.svg', { headers: { range: 'bytes=5-2' } }).catch(() => {});
+	expect((await request.get('/api/health')).ok()).toBe(true);
+});

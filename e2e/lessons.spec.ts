@@ -112,10 +112,13 @@ async function answerByMouse(page: Page) {
 		'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
 		'base64'
 	);
-	await page
-		.locator('input[type=file]')
-		.setInputFiles({ name: 'a.png', mimeType: 'image/png', buffer: picture });
+	const buffer = Buffer.concat([picture, Buffer.from('taken in Berlin')]);
+	await page.locator('input[type=file]').setInputFiles({ name: 'a.png', mimeType: 'image/png', buffer });
+	const sent = page.waitForRequest('**/api/grade-photo-math');
 	await page.getByRole('button', { name: 'Submit' }).click();
+	const [type, base64] = (await sent).postDataJSON().imageBase64.split(',');
+	expect(type).toBe('data:image/png;base64');
+	expect(Buffer.from(base64, 'base64').includes('Berlin')).toBe(false);
 	await press('Continue');
 }
 
@@ -180,7 +183,10 @@ test('a chapter is learned by mouse and by keyboard, and its stars stay', async 
 	// Two perfect lessons and the bonus.
 	await expect(page.getByText('140')).toBeVisible();
 
-	await page.goto('/chapters');
+	// Back plays no lesson again.
+	await page.goBack();
+	await expect(page).toHaveURL(/\/chapters$/);
+	await page.reload();
 	await expect(page.getByText('⭐ 3/3')).toBeVisible();
 
 	const tablet = await browser.newContext({ baseURL });

@@ -35,6 +35,10 @@ test('a word saved from an article is in the vocabulary trainer, and keeps where
 	await page.keyboard.press('Escape');
 	await expect(page.getByText('der Griff')).toBeHidden();
 
+	await page.locator('[data-word][tabindex]').focus();
+	for (const key of ['ArrowRight', 'ArrowDown', 'Enter']) await page.keyboard.press(key);
+	await expect(page.locator('[data-tapped]')).toBeFocused();
+
 	await page.goto('/vocab');
 	await page.getByRole('button', { name: 'Start training (1 cards)' }).click();
 	await page.getByRole('button', { name: 'handle Tap to reveal' }).click();

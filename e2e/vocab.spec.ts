@@ -67,7 +67,10 @@ test('words are learned in all four modes, and the learner reaches the next leve
 	});
 
 	await startTraining(page, 'Quiz');
-	await answerAll(page, async () => page.getByRole('button', { name: await shownWord() }).click());
+	await answerAll(page, async () => {
+		const option = page.getByRole('button', { name: await shownWord() });
+		await page.keyboard.press((await option.getAttribute('data-letter')) ?? '');
+	});
 
 	await startTraining(page, 'Flashcards');
 	for (let place = 1; place <= 4; place++) {

@@ -40,7 +40,7 @@ function fingerprint() {
 		if (stats.isDirectory()) for (const name of readdirSync(path).sort()) visit(join(path, name));
 		else parts.push(`${path} ${stats.size} ${stats.mtimeMs}`);
 	};
-	['src', 'static', 'vite.config.ts', 'tsconfig.json', 'package-lock.json'].forEach(visit);
+	['src', 'static', 'scripts', 'vite.config.ts', 'tsconfig.json', 'package-lock.json'].forEach(visit);
 	return sum(parts.join('\n'));
 }
 

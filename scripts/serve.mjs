@@ -1,4 +1,4 @@
-// Serves the finished build.
+// Serves the finished build, or the copy of it at BUILD_URL.
 import { createServer } from 'node:http';
 import { networkInterfaces } from 'node:os';
 
@@ -8,13 +8,21 @@ const protocolHeader = 'x-forwarded-proto';
 if (!process.env.ORIGIN) process.env.PROTOCOL_HEADER ??= protocolHeader;
 process.env.BODY_SIZE_LIMIT ??= '16M';
 
-const { handler } = await import('../build/handler.js');
+const { handler } = await import(`${process.env.BUILD_URL ?? '../build'}/handler.js`);
 const port = Number(process.env.PORT ?? 3000);
 const host = process.env.HOST ?? '0.0.0.0';
 
-const server = createServer((request, response) => {
+const server = createServer(async (request, response) => {
 	request.headers[protocolHeader] ??= 'http';
-	handler(request, response, () => response.writeHead(404).end());
+	// Unheard, the error of a file that can't be read would end the process.
+	response.on('pipe', (file) => file.on('error', () => response.destroy()));
+	try {
+		await handler(request, response, () => response.writeHead(404).end());
+	} catch (error) {
+		// At some headers the handler of static files throws, when it has already begun to answer.
+		console.error(`${new Date().toISOString()} Request broken off: ${error.message}`);
+		response.destroy();
+	}
 });
 server.on('error', (error) => {
 	const busy = error.code === 'EADDRINUSE';

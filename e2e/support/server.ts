@@ -27,6 +27,8 @@ export async function startServer(port: number, settings: Record<string, string>
 				PORT: String(port),
 				HOST: '127.0.0.1',
 				DATA_DIR: dataDir,
+				// It may name a live database.
+				DATABASE_URL: '',
 				CLOCK_FILE: clockFile,
 				...settings
 			},

@@ -98,8 +98,8 @@ onEachDatabase(() => {
 		expect((await new Browser('198.51.100.7').send(login, ana)).status).toBe(200);
 	});
 
-	test('a connection that breaks in use fails its query, not the server', async () => {
-		if (!process.env.DATABASE_URL) return;
+	test('a connection that breaks in use fails its query, not the server', async ({ skip }) => {
+		skip(!process.env.DATABASE_URL, 'SQLite has no connections.');
 		const write = db()
 			.transaction()
 			.execute(async (transaction) => {
@@ -223,6 +223,12 @@ onEachDatabase(() => {
 			expect((await browser.send(deletion, { password: '' })).status).toBe(200);
 		});
 
+		test('opens no account only to delete it', async () => {
+			expect(await signIn('delete')).toBe('/login?error=oauth_failed');
+			expect(await userOf(browser)).toBeNull();
+			expect((await browser.send(register, ana)).status).toBe(200);
+		});
+
 		test('names each failure', async () => {
 			expect(await signIn('', 'error=access_denied')).toBe('/login?error=oauth_denied');
 			expect(await go(googleBack, 'state=1&code=1')).toBe('/login?error=oauth_state');
@@ -230,9 +236,16 @@ onEachDatabase(() => {
 			expect(await go(googleBack, 'state=1&code=1')).toBe('/login?error=oauth_state');
 			person.email_verified = false;
 			expect(await signIn()).toBe('/login?error=oauth_email_unverified');
-			vi.spyOn(console, 'error').mockReturnValueOnce();
+			vi.spyOn(console, 'error').mockReturnValueOnce().mockReturnValueOnce();
 			vi.stubGlobal('fetch', async () => new Response('', { status: 500 }));
 			expect(await signIn()).toBe('/login?error=oauth_failed');
+			vi.useFakeTimers({ toFake: ['setTimeout'] });
+			vi.stubGlobal('fetch', () => new Promise(() => {}));
+			const unanswered = signIn();
+			await vi.waitFor(() => expect(vi.getTimerCount()).toBe(1));
+			vi.advanceTimersByTime(10_000);
+			expect(await unanswered).toBe('/login?error=oauth_failed');
+			vi.useRealTimers();
 			delete process.env.GOOGLE_CLIENT_ID;
 			expect(await go(googleStart, '')).toBe('/login?error=oauth_not_configured');
 			expect(await userOf(browser)).toBeNull();

@@ -5,7 +5,7 @@ import type { Transaction } from 'kysely';
 import { randomUUID } from 'node:crypto';
 import type { AuthResult, AuthUser } from '$lib/data/apiRecords';
 import { db } from './database';
-import { clientAddress, openings, wrongPasswords } from './limits';
+import { clientAddress, openings, passwordWork, wrongPasswords } from './limits';
 import { logError } from './log';
 import { Refusal } from './refusal';
 import { currentSession, endSession, openSession } from './sessions';
@@ -69,27 +69,39 @@ export async function register(
 	if (input.password.length < 8) throw new Refusal(400, 'The password needs at least 8 characters.');
 	if (!fitsBcrypt(input.password)) throw new Refusal(400, 'This password is too long.');
 
-	const takeBack = openings.take(clientAddress(event));
 	const user = { id: randomUUID(), name };
+	const takeBack = openings.take(clientAddress(event));
+	try {
+		await openAccount({ ...user, email }, input.password);
+	} catch (error) {
+		takeBack();
+		throw error;
+	}
+	await openSession(event, user.id);
+	return { token: 'cookie', user };
+}
+
+async function openAccount(
+	account: { id: string; name: string; email: string },
+	password: string
+): Promise<void> {
+	const taken = new Refusal(409, 'This email address is already registered.');
+	const { email } = account;
+	const known = await db().selectFrom('accounts').select('id').where('email', '=', email).executeTakeFirst();
+	if (known) throw taken;
 	const created = await db()
 		.insertInto('accounts')
 		.values({
-			...user,
-			email,
+			...account,
 			emailVerified: 0,
-			passwordHash: await hash(input.password, BCRYPT_COST),
+			passwordHash: await passwordWork.run(() => hash(password, BCRYPT_COST)),
 			googleId: null,
 			createdAt: new Date().toISOString()
 		})
 		.onConflict((conflict) => conflict.column('email').doNothing())
 		.returning('id')
 		.executeTakeFirst();
-	if (!created) {
-		takeBack();
-		throw new Refusal(409, 'This email address is already registered.');
-	}
-	await openSession(event, user.id);
-	return { token: 'cookie', user };
+	if (!created) throw taken;
 }
 
 export async function login(
@@ -107,8 +119,8 @@ export async function login(
 		.executeTakeFirst();
 	if (account && !account.passwordHash) throw new Refusal(401, 'This account signs in with Google.');
 	// Without a text: the form then shows its own, in the learner's language.
-	if (!(await isPassword(input.password, account?.passwordHash)) || !account) throw new Refusal(401);
-	takeBack();
+	if (!(await isPassword(input.password, account?.passwordHash, takeBack)) || !account)
+		throw new Refusal(401);
 	await openSession(event, account.id);
 	return { token: 'cookie', user: { id: account.id, name: account.name } };
 }
@@ -129,8 +141,8 @@ export async function deleteAccount(event: RequestEvent, user: AuthUser, passwor
 		.executeTakeFirstOrThrow();
 	if (account.passwordHash) {
 		const takeBack = wrongPasswords.take(`${clientAddress(event)} ${account.email}`);
-		if (!(await isPassword(password, account.passwordHash))) throw new Refusal(401, 'Wrong password.');
-		takeBack();
+		if (!(await isPassword(password, account.passwordHash, takeBack)))
+			throw new Refusal(401, 'Wrong password.');
 	} else {
 		const session = await currentSession(event);
 		const age = Date.now() - Date.parse(session!.openedAt);
@@ -144,7 +156,18 @@ function fitsBcrypt(password: string): boolean {
 	return Buffer.byteLength(password) <= MOST_PASSWORD_BYTES;
 }
 
-async function isPassword(password: string, passwordHash?: string | null): Promise<boolean> {
-	const isEqual = await verify(password, passwordHash ?? NO_HASH);
-	return isEqual && fitsBcrypt(password);
+/** Takes the counted try back, unless the password is wrong. */
+async function isPassword(
+	password: string,
+	passwordHash: string | null | undefined,
+	takeBack: () => void
+): Promise<boolean> {
+	let isWrong = false;
+	try {
+		const isEqual = await passwordWork.run(() => verify(password, passwordHash ?? NO_HASH));
+		isWrong = !isEqual || !fitsBcrypt(password);
+		return !isWrong;
+	} finally {
+		if (!isWrong) takeBack();
+	}
 }

@@ -27,35 +27,35 @@ const german: Texts = {
 	motivation: [
 		[80, 'Stark! Fast alles richtig. Du bist bereit für schwerere Fragen.'],
 		[60, 'Gut gemacht! Das meiste sitzt schon, der Rest kommt mit etwas Übung.'],
-		[40, 'Du bist auf dem Weg. Ein paar Themen noch einmal ansehen, dann läuft es.'],
+		[40, 'Du bist auf einem guten Weg. Sieh dir ein paar Themen noch einmal an, dann läuft es.'],
 		[0, 'Das war schwer, und du bist drangeblieben. Mit jeder Frage wird es leichter.']
 	],
 	tips: {
-		reading: 'Lies erst alle Möglichkeiten und streiche, was sicher falsch ist.',
-		writing: 'Schreib die richtige Antwort einmal von Hand auf und sprich sie dabei laut.',
+		reading: 'Lies erst alle Antworten und streiche, was sicher falsch ist.',
+		writing: 'Schreib die richtige Antwort einmal von Hand auf und sprich sie dabei laut aus.',
 		order: 'Such zuerst das Verb und bau den Satz darum herum.',
-		listening: 'Hör zweimal zu: erst auf den Sinn, dann auf die einzelnen Wörter.',
+		listening: 'Hör zweimal hin: Achte erst auf den Sinn, dann auf die einzelnen Wörter.',
 		pairs: 'Lern die Wörter in kleinen Gruppen und immer mit einem Beispielsatz.',
 		errors: 'Prüfe der Reihe nach: Verb, Artikel, Endung.',
-		other: 'Wiederhole das Thema in kurzen Runden, lieber täglich als lange.'
+		other: 'Wiederhole das Thema in kurzen Runden, am besten jeden Tag.'
 	}
 };
 
 const english: Texts = {
 	motivation: [
-		[80, 'Impressive! Nearly everything right. You are ready for harder questions.'],
-		[60, 'Well done! Most of it sits already, and practice will bring the rest.'],
+		[80, 'Impressive! You got nearly everything right. You are ready for harder questions.'],
+		[60, 'Well done! You already know most of it, and practice will bring the rest.'],
 		[40, 'You are on your way. Take another look at a few topics and it will click.'],
 		[0, 'That was hard, and you kept going. It gets easier with every question.']
 	],
 	tips: {
-		reading: 'Read all the options first and rule out what is surely wrong.',
-		writing: 'Write the right answer down by hand once and say it aloud.',
+		reading: 'Read all the options first and rule out those that are clearly wrong.',
+		writing: 'Write down the correct answer by hand once and say it aloud.',
 		order: 'Find the verb first and build the sentence around it.',
-		listening: 'Listen twice: first for the meaning, then for the single words.',
+		listening: 'Listen twice: first for the meaning, then for the individual words.',
 		pairs: 'Learn the words in small groups, each with an example sentence.',
-		errors: 'Check one thing after the other: verb, article, ending.',
-		other: 'Repeat the topic in short rounds, rather daily than long.'
+		errors: 'Check one thing at a time: verb, article, ending.',
+		other: 'Review the topic in short sessions, every day.'
 	}
 };
 

@@ -13,6 +13,7 @@ import { GET as history } from '../../pages/api/admin/crew/history/+server';
 import { PUT as moveTask, POST as createTask } from '../../pages/api/admin/crew/tasks/+server';
 import { POST as vote } from '../../pages/api/admin/crew/vote/+server';
 import { POST as wake } from '../../pages/api/admin/crew/wake/+server';
+import { noteActivity } from './crewLog';
 import { outcomeOf } from './crewRules';
 import { db } from './database';
 import { Browser } from './testing/browser';
@@ -207,6 +208,9 @@ onEachDatabase(() => {
 		});
 		expect(json.log).toHaveLength(1);
 		expect((await operator.get(activity, 'limit=501')).status).toBe(400);
+		// An agent that has left the crew since.
+		await noteActivity({ eventType: 'llm_call', agentId: 'worker-9', description: 'Chat' });
+		expect((await page(logLoad)).costs.byAgent).toMatchObject({ 'worker-9': { calls: 1 } });
 	});
 
 	test('without an AI service the crew is at rest, not broken', async () => {

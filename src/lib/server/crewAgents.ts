@@ -59,6 +59,11 @@ export function findAgent(id: string): Agent {
 	return agent;
 }
 
+/** The log outlives agents: one that has left is named by its id. */
+export function agentName(id: string): string {
+	return CREW.find((one) => one.id === id)?.name ?? id;
+}
+
 /** The AI service behind the crew. Both are empty without one. */
 export function crewService(): { provider: string; model: string } {
 	const url = setting('AI_URL');

@@ -1,6 +1,6 @@
 // What the crew has done, and what it has cost.
 import type { ActivityEntry, CostShare, CostSummary } from '$lib/data/apiRecords';
-import { findAgent } from './crewAgents';
+import { agentName } from './crewAgents';
 import { newCrewId, storable, toSeconds } from './crewRules';
 import { db } from './database';
 import { setting } from './settings';
@@ -64,7 +64,7 @@ async function readCosts(): Promise<CostSummary> {
 		costs.totalCost += share.cost;
 		costs.totalTokens += share.tokens;
 		add(costs.byProvider, provider ?? '', share);
-		add(costs.byAgent, agentId ? findAgent(agentId).name : '', share);
+		add(costs.byAgent, agentId ? agentName(agentId) : '', share);
 	}
 	return costs;
 }

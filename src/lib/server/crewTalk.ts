@@ -166,7 +166,7 @@ export async function wake(event: RequestEvent, agentId: string): Promise<{ ok: 
 				`there to do, and what comes first.`,
 			[{ role: 'user', content: `Open tasks:\n${taskLines(tasks)}` }]
 		);
-		const { text } = await ask(event, question);
+		const text = await ask(event, question);
 		await setStatus(agent, 'awake');
 		await noteActivity({ eventType: 'wake', agentId, description: shorten(text) });
 		return { ok: true, result: text };

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import * as v from 'valibot';
 import { handle } from '../../hooks.server';
 import { endpoint } from './endpoint';
-import { Limit } from './limits';
+import { clientAddress, Limit, Queue } from './limits';
 import { Browser } from './testing/browser';
 
 const browser = new Browser();
@@ -123,4 +123,30 @@ test('a limit ends with its time, and forgets the oldest when there are too many
 	expect(() => limit.take('ben')).toThrow();
 	for (let i = 0; i < 100_000; i++) limit.take(`stranger ${i}`);
 	limit.take('ben');
+});
+
+test('a queue lets a few work and a few wait, and refuses the rest', async () => {
+	const queue = new Queue(2, 1);
+	const ends: (() => void)[] = [];
+	const work = () => queue.run(() => new Promise<void>((resolve) => ends.push(resolve)));
+	const all = [work(), work(), work()];
+	await expect(work()).rejects.toMatchObject({ status: 429, headers: { 'retry-after': '5' } });
+	expect(ends).toHaveLength(2);
+	ends[0]();
+	await vi.waitFor(() => expect(ends).toHaveLength(3));
+	ends.forEach((end) => end());
+	await Promise.all(all);
+	await expect(queue.run(() => Promise.reject(new Error('failed')))).rejects.toThrow('failed');
+	expect(await queue.run(async () => 'free again')).toBe('free again');
+});
+
+test.each([
+	['192.0.2.1', '192.0.2.1'],
+	['::ffff:192.0.2.1', '192.0.2.1'],
+	['2001:db8:1:2:3:4:5:6', '2001:db8:1:2'],
+	['2001:db8:1:2::6', '2001:db8:1:2'],
+	['2001:db8::6', '2001:db8:0:0'],
+	['::1', '0:0:0:0']
+])('%s is counted as %s', (address, counted) => {
+	expect(clientAddress(new Browser(address).event('GET', '/'))).toBe(counted);
 });

@@ -37,9 +37,10 @@ export const TextField = v.pipe(v.string(), v.trim(), v.nonEmpty());
 export const OptionalTextField = v.fallback(v.optional(TextField), undefined);
 
 /** A list without the entries that don't fit. */
-export function soundEntries<Entry extends v.GenericSchema>(entry: Entry) {
+export function soundEntries<Entry extends v.GenericSchema>(entry: Entry, most = Infinity) {
 	return v.pipe(
 		v.array(v.unknown()),
+		v.maxLength(most),
 		v.transform((list): v.InferOutput<Entry>[] =>
 			list.flatMap((item) => {
 				const result = v.safeParse(entry, item);

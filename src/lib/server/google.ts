@@ -12,6 +12,8 @@ import { setting } from './settings';
 
 const COOKIE = 'skolvana-google';
 const TEN_MINUTES = 10 * 60;
+/** A browser shows a blank page meanwhile. */
+const PATIENCE_MS = 10_000;
 
 const Started = v.object({ state: v.string(), verifier: v.string(), to: v.string() });
 const Person = v.object({
@@ -49,15 +51,28 @@ export async function finishGoogleSignIn(event: RequestEvent): Promise<string> {
 	if (query.get('error') === 'access_denied') return failed('denied');
 	if (!started || query.get('state') !== started.state) return failed('state');
 	try {
-		const tokens = await google(event)!.validateAuthorizationCode(query.get('code') ?? '', started.verifier);
+		const tokens = await inTime(
+			google(event)!.validateAuthorizationCode(query.get('code') ?? '', started.verifier)
+		);
 		const person = v.parse(Person, decodeIdToken(tokens.idToken()));
 		if (!person.email_verified) return failed('email_unverified');
-		await openSession(event, await accountOf(event, person));
-		return started.to === 'delete' ? '/account/delete?step=confirm' : '/feed';
+		const isDeletion = started.to === 'delete';
+		const known = await findAccount(person);
+		// An account opened now would be deleted in place of the one that was meant.
+		if (!known && isDeletion) return failed('failed');
+		await openSession(event, known ?? (await openAccount(event, person)));
+		return isDeletion ? '/account/delete?step=confirm' : '/feed';
 	} catch (error) {
 		logError('Google sign-in', error);
 		return failed('failed');
 	}
+}
+
+function inTime<Result>(answer: Promise<Result>): Promise<Result> {
+	const late = new Promise<never>((_, reject) => {
+		setTimeout(() => reject(new Error('no answer')), PATIENCE_MS).unref();
+	});
+	return Promise.race([answer, late]);
 }
 
 function failed(code: string): string {
@@ -72,8 +87,8 @@ function readStarted(cookie = ''): v.InferOutput<typeof Started> | null {
 	}
 }
 
-/** The id of the person's account: found by Google's id, else by the address, else opened now. */
-async function accountOf(event: RequestEvent, person: Person): Promise<string> {
+/** The id of the person's account: found by Google's id, else by the address, and then linked. */
+async function findAccount(person: Person): Promise<string | null> {
 	const found = await db()
 		.selectFrom('accounts')
 		.select(['id', 'name', 'googleId', 'emailVerified'])
@@ -81,7 +96,7 @@ async function accountOf(event: RequestEvent, person: Person): Promise<string> {
 		.execute();
 	const known = found.find((account) => account.googleId === person.sub);
 	if (known) return known.id;
-	if (!found.length) return openAccount(event, person);
+	if (!found.length) return null;
 
 	const [account] = found;
 	await writeFor(account, async (transaction) => {

@@ -140,6 +140,18 @@ onEachDatabase(() => {
 		).toEqual([{ course: 'school:7:mathe' }]);
 	});
 
+	test('an account holds all courses, and no more', async () => {
+		const from = (first: number, count: number) => ({
+			chapters: Array.from({ length: count }, (_, i) => ({ ...chapter, chapterId: first + i }))
+		});
+		expect((await ana.send(sync, from(1, 4000))).status).toBe(200);
+		expect((await ana.send(sync, from(1, 4000))).status).toBe(200);
+		expect((await ana.send(sync, from(2, 4000))).status).toBe(400);
+		expect((await ana.send(sync, from(1, 4001))).status).toBe(400);
+		expect((await ana.send(postProgress, { ...lessonPost, chapterId: 4001 })).status).toBe(400);
+		expect((await ana.get(progress, 'lang=de')).json.chapters).toHaveLength(4000);
+	});
+
 	test('the statistics cover one course, and need a level', async () => {
 		expect((await ana.get(stats, 'lang=de')).json).toEqual({});
 		await ana.send(savePreferences, { cefrLevel: 'A2' });

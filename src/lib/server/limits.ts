@@ -1,5 +1,6 @@
 // Rate limits, counted in memory.
 import type { RequestEvent } from '@sveltejs/kit';
+import { isIPv6 } from 'node:net';
 import { Refusal } from './refusal';
 
 const MINUTE = 60_000;
@@ -47,11 +48,51 @@ export const openings = new Limit(200, 60);
 export const aiCallsOfSession = new Limit(60, 1);
 export const aiCallsOfVisitors = new Limit(300, 1);
 
+/** Work that would hold up everybody else: some at once, more wait their turn, and the rest is refused. */
+export class Queue {
+	#running = 0;
+	#waiting: (() => void)[] = [];
+
+	constructor(
+		readonly atOnce: number,
+		readonly mostWaiting: number
+	) {}
+
+	async run<Result>(work: () => Promise<Result>): Promise<Result> {
+		if (this.#running < this.atOnce) this.#running++;
+		else if (this.#waiting.length < this.mostWaiting) {
+			await new Promise<void>((resolve) => this.#waiting.push(resolve));
+		} else
+			throw new Refusal(429, 'The server is busy. Please try again in a moment.', { 'retry-after': '5' });
+		try {
+			return await work();
+		} finally {
+			// Whoever is next takes over this place.
+			const next = this.#waiting.shift();
+			if (next) next();
+			else this.#running--;
+		}
+	}
+}
+
+/** Passwords are hashed on the same four threads that compress pages. A school class can wait here. */
+export const passwordWork = new Queue(2, 40);
+
 /** The address that the request came from. A proxy that names none makes all share one. */
 export function clientAddress(event: RequestEvent): string {
 	try {
-		return event.getClientAddress();
+		return withoutDevice(event.getClientAddress());
 	} catch {
 		return 'unknown';
 	}
+}
+
+/** Whoever has one IPv6 address has all that begin with the same 64 bits. */
+function withoutDevice(address: string): string {
+	if (!isIPv6(address)) return address;
+	const embedded = /^::ffff:([\d.]+)$/i.exec(address);
+	if (embedded) return embedded[1];
+	const [start, end] = address.split('::').map((part) => part.split(':').filter(Boolean));
+	const zeros = end ? Array(8 - start.length - end.length).fill('0') : [];
+	return [...start, ...zeros, ...(end ?? [])].slice(0, 4).join(':');
 }

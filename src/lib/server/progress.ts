@@ -8,15 +8,19 @@ import { writeFor } from './accounts';
 import { db } from './database';
 import { soundEntries, whole } from './fields';
 import { readPreferences } from './preferences';
+import { Refusal } from './refusal';
 import type { Tables } from './tables';
 
 /** A perfect run. A post with more carries a whole chapter's XP. */
 const MOST_LESSON_XP = lessonXp(100);
+/** All courses together have about half as many. */
+const MOST_CHAPTERS = 4000;
 
 /** Without halves of emojis: the database would take them all for the same character. */
 const CourseField = v.pipe(v.string(), v.regex(/^[^\p{Cc}\p{Cs}]{1,100}$/u));
 const ChapterIdField = whole(1, 999_999);
-const LessonIdField = whole(1, 999);
+/** Lessons are numbered within their chapter, which has about ten. */
+const LessonIdField = whole(1, 50);
 const PercentField = whole(0, 100);
 const XpField = whole(0, 10_000);
 const TimeField = v.pipe(
@@ -60,7 +64,7 @@ const SyncedChapter = v.object({
 	completedAt: v.fallback(v.optional(TimeField), undefined)
 });
 /** Malformed records are left out, the others are stored. */
-export const SyncBody = v.object({ chapters: soundEntries(SyncedChapter) });
+export const SyncBody = v.object({ chapters: soundEntries(SyncedChapter, MOST_CHAPTERS) });
 
 /** Stores a lesson post, or a chapter post: that one names a lesson too, but all its figures are the chapter's. */
 export async function saveProgress(
@@ -219,4 +223,10 @@ async function storeChapters(
 			)
 			.execute();
 	}
+	const { count } = await transaction
+		.selectFrom('chapters')
+		.select(({ fn }) => fn.countAll<number>().as('count'))
+		.where('accountId', '=', account.id)
+		.executeTakeFirstOrThrow();
+	if (count > MOST_CHAPTERS) throw new Refusal(400, 'There are too many chapters.');
 }

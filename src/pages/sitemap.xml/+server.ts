@@ -1,13 +1,12 @@
+import { listArticles } from '$lib/server/articles';
 import type { RequestHandler } from './$types';
 
 /** The public pages, without those that search engines are told to leave out. */
 const PAGES = ['/', '/parents', '/read', '/start', '/register', '/login', '/app/download', '/impressum'];
-const ARTICLES = Object.keys(import.meta.glob('/src/lib/server/articles/*.md', { query: '?raw' })).map(
-	(file) => `/read/${file.slice(file.lastIndexOf('/') + 1, -'.md'.length)}`
-);
 
 export const GET: RequestHandler = ({ url }) => {
-	const entries = [...PAGES, ...ARTICLES].map((path) => `\t<url><loc>${new URL(path, url)}</loc></url>`);
+	const articles = listArticles().articles.map(({ slug }) => `/read/${slug}`);
+	const entries = [...PAGES, ...articles].map((path) => `\t<url><loc>${new URL(path, url)}</loc></url>`);
 	const lines = [
 		'<?xml version="1.0" encoding="UTF-8"?>',
 		'<urlset xmlns="http://www.sitemaps.org/schemas/sitemap/0.9">',

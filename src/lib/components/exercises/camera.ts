@@ -1,9 +1,8 @@
 // Pictures of handwritten work, from the camera or from a file.
 
+/** Handwriting needs no more, and the server takes 16 MB at most. */
 const LONGEST_SIDE = 1920;
 const QUALITY = 0.85;
-/** Larger files are made smaller: handwriting needs no more, and the server takes 16 MB at most. */
-const LARGE_FILE = 2_000_000;
 
 /** The rear camera. It must never stay on behind another screen. */
 export class Camera {
@@ -40,34 +39,34 @@ export function grabFrame(video: HTMLVideoElement): string {
 	return video.videoWidth ? draw(video, video.videoWidth, video.videoHeight) : '';
 }
 
-/** The picture in a file as a data URL. Rejects when it holds none that the browser can show. */
+/**
+ * The picture in a file as a data URL. It is always drawn anew: the file itself can tell where and with which device
+ * it was taken. Rejects when it holds none that the browser can show.
+ */
 export async function readPicture(file: File): Promise<string> {
 	const address = URL.createObjectURL(file);
 	try {
 		const picture = new Image();
 		picture.src = address;
 		await picture.decode();
-		if (file.size <= LARGE_FILE) return await readFile(file);
 		const { naturalWidth: width, naturalHeight: height } = picture;
 		const scale = Math.min(1, LONGEST_SIDE / Math.max(width, height));
-		return draw(picture, Math.round(width * scale), Math.round(height * scale));
+		return draw(picture, Math.round(width * scale), Math.round(height * scale), file.type);
 	} finally {
 		URL.revokeObjectURL(address);
 	}
 }
 
-function draw(picture: CanvasImageSource, width: number, height: number): string {
+function draw(picture: CanvasImageSource, width: number, height: number, type = 'image/jpeg'): string {
 	const canvas = document.createElement('canvas');
 	canvas.width = width;
 	canvas.height = height;
-	canvas.getContext('2d')?.drawImage(picture, 0, 0, width, height);
-	return canvas.toDataURL('image/jpeg', QUALITY);
+	const context = canvas.getContext('2d')!;
+	// A transparent ground would turn black, as ink is.
+	context.fillStyle = 'white';
+	context.fillRect(0, 0, width, height);
+	context.drawImage(picture, 0, 0, width, height);
+	const address = canvas.toDataURL(type, QUALITY);
+	// Types that it can't write become PNG, which is large for a photo.
+	return address.startsWith(`data:${type}`) ? address : canvas.toDataURL('image/jpeg', QUALITY);
 }
-
-const readFile = (file: File) =>
-	new Promise<string>((resolve, reject) => {
-		const reader = new FileReader();
-		reader.onload = () => resolve(String(reader.result));
-		reader.onerror = () => reject(reader.error);
-		reader.readAsDataURL(file);
-	});

@@ -38,7 +38,7 @@ async function read(pieces: AsyncIterable<string>): Promise<string[]> {
 test('asks without telling who asks', async () => {
 	ai.reply('Guten Tag', 'Hallo!');
 	const answer = await ask(event(), saying('Guten Tag, ich heiße Ana. ana@example.com'));
-	expect(answer).toEqual({ text: 'Hallo!', tokens: 42, latencyMs: expect.any(Number) });
+	expect(answer).toBe('Hallo!');
 	expect(lastBody()).toEqual({
 		model: 'TEXT-model',
 		messages: [{ role: 'user', content: 'Guten Tag, ich heiße [name]. [email]' }]
@@ -78,7 +78,8 @@ test('hands an answer on piece by piece', async () => {
 
 test('gives up after 30 seconds of silence, or when nobody waits any more', async () => {
 	ai.reply('silence', { silent: true });
-	const timeout = vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => AbortSignal.abort());
+	const late = new DOMException('', 'TimeoutError');
+	const timeout = vi.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(AbortSignal.abort(late));
 	await expect(ask(event(), saying('silence'))).rejects.toThrow(AiUnavailable);
 	expect(timeout).toHaveBeenCalledWith(30_000);
 
@@ -90,6 +91,16 @@ test('gives up after 30 seconds of silence, or when nobody waits any more', asyn
 
 	const gone = { ...saying('silence'), signal: AbortSignal.abort() };
 	await expect(askForPieces(event(), gone)).rejects.toThrow(AiUnavailable);
+
+	vi.stubEnv('AI_URL', 'http://127.0.0.1:2');
+	await expect(ask(event(), saying('silence'))).rejects.toThrow(AiUnavailable);
+
+	// A reader who has left is no failure of the service.
+	expect(vi.mocked(console.error).mock.calls.map(([line]) => line.split('AI service: ')[1])).toEqual([
+		'no answer for 30 seconds',
+		'no answer for 30 seconds',
+		'ECONNREFUSED'
+	]);
 });
 
 test('speaks each sentence once, and writes recordings down', async () => {

@@ -43,12 +43,6 @@ export function instruct(instructions: string, text: string): Question['messages
 	];
 }
 
-export interface Answer {
-	text: string;
-	tokens: number;
-	latencyMs: number;
-}
-
 /** The service is unset, out of reach, or its answer is unusable. Features with a substitute catch this. */
 export class AiUnavailable extends Refusal {
 	constructor() {
@@ -78,20 +72,15 @@ export function isOn(model: Model): boolean {
 }
 
 /** Asks, and waits for the whole answer. */
-export function ask(event: RequestEvent, question: Question, options: object = {}): Promise<Answer> {
+export function ask(event: RequestEvent, question: Question, options: object = {}): Promise<string> {
 	return attempt(async () => {
-		const start = Date.now();
 		const response = await send(event, modelFor(question), 'chat/completions', {
 			...chatOf(question),
 			...options
 		});
 		const { choices, usage } = v.parse(Completion, await response.json());
 		if (usage) question.onTokens?.(usage.total_tokens);
-		return {
-			text: choices[0].message.content,
-			tokens: usage?.total_tokens ?? 0,
-			latencyMs: Date.now() - start
-		};
+		return choices[0].message.content;
 	});
 }
 
@@ -102,7 +91,7 @@ export function askJson<Schema extends v.GenericSchema>(
 	schema: Schema
 ): Promise<v.InferOutput<Schema>> {
 	return attempt(async () => {
-		const { text } = await ask(event, question, { response_format: { type: 'json_object' } });
+		const text = await ask(event, question, { response_format: { type: 'json_object' } });
 		// Some models wrap the document in a code fence or a sentence.
 		const document = text.slice(text.indexOf('{'), text.lastIndexOf('}') + 1);
 		return v.parse(schema, JSON.parse(document));
@@ -123,7 +112,8 @@ export async function askForPieces(event: RequestEvent, question: Question): Pro
 async function* piecesOf(event: RequestEvent, question: Question): AsyncGenerator<string, void> {
 	const silence = new AbortController();
 	const signal = question.signal ? AbortSignal.any([question.signal, silence.signal]) : silence.signal;
-	let timer = setTimeout(() => silence.abort(), PATIENCE_MS);
+	const giveUp = () => silence.abort(new DOMException('', 'TimeoutError'));
+	let timer = setTimeout(giveUp, PATIENCE_MS);
 	let characters = 0;
 	try {
 		const body = {
@@ -137,7 +127,7 @@ async function* piecesOf(event: RequestEvent, question: Question): AsyncGenerato
 			.pipeThrough(new EventSourceParserStream());
 		for await (const { data } of events) {
 			clearTimeout(timer);
-			timer = setTimeout(() => silence.abort(), PATIENCE_MS);
+			timer = setTimeout(giveUp, PATIENCE_MS);
 			if (data === '[DONE]') return;
 			const { choices, usage } = v.parse(Piece, JSON.parse(data));
 			if (usage) question.onTokens?.(usage.total_tokens);
@@ -148,6 +138,8 @@ async function* piecesOf(event: RequestEvent, question: Question): AsyncGenerato
 			yield text;
 		}
 	} catch (error) {
+		// The reader has left, and nothing has failed.
+		if (question.signal?.aborted) throw new AiUnavailable();
 		throw asRefusal(error);
 	} finally {
 		clearTimeout(timer);
@@ -259,10 +251,16 @@ async function attempt<Result>(work: () => Promise<Result>): Promise<Result> {
 	}
 }
 
-/** The log names the kind of failure only: messages of parsers quote what they could not read. */
 function asRefusal(error: unknown): Refusal {
 	if (error instanceof Refusal) return error;
-	const { name, message } = error as Error;
-	console.error(`${new Date().toISOString()} AI service: ${message.startsWith('status ') ? message : name}`);
+	console.error(`${new Date().toISOString()} AI service: ${kindOf(error as Error)}`);
 	return new AiUnavailable();
+}
+
+/** All that the log gets to know of a failure: messages of parsers quote what they could not read. */
+function kindOf({ name, message, cause }: Error): string {
+	if (name === 'TimeoutError') return `no answer for ${PATIENCE_MS / 1000} seconds`;
+	if (message.startsWith('status ')) return message;
+	// Such as ECONNREFUSED.
+	return (cause as { code?: string } | undefined)?.code ?? name;
 }

@@ -15,7 +15,11 @@ export function onEachDatabase(tests: () => void): void {
 	afterAll(() => rmSync(folder, { recursive: true, force: true }));
 
 	describe('on SQLite', () => {
-		beforeAll(() => void (process.env.DATA_DIR = folder));
+		beforeAll(() => {
+			process.env.DATA_DIR = folder;
+			// It may name a live database.
+			delete process.env.DATABASE_URL;
+		});
 		afterAll(closeDatabase);
 		tests();
 	});
