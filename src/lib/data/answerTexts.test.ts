@@ -10,6 +10,7 @@ const gap = make({
 	answer: 'Bonsoir',
 	acceptableAnswers: ['Bonsoir', 'bonsoir']
 });
+const umlaut = make({ ...gap, answer: 'Grün', acceptableAnswers: ['Grün', 'gruen'] });
 const order = make({
 	type: 'reorder',
 	instruction: 'Baue.',
@@ -31,6 +32,7 @@ it.each<[Exercise, right: string, answer: ExerciseAnswer, given: string, explana
 	[choice, 'rot', 0, 'rot', ''],
 	[choice, 'rot', 1, 'Option 2', ''],
 	[gap, 'Bonsoir', 'Bonjur', 'Bonjur', 'Also accepted: Bonsoir, bonsoir'],
+	[umlaut, 'Grün', 'grau', 'grau', ''],
 	[order, 'Ich bin', ['bin', 'Ich'], 'bin Ich', ''],
 	[steps, 'Licht an → scharf stellen', ['scharf stellen', 'Licht an'], 'scharf stellen → Licht an', ''],
 	[spot, 'bin (instead of "bist")', 2, 'Word 3 chosen', 'The correct form is "bin".'],

@@ -1,7 +1,7 @@
 // An exercise and its answers in words: for the sheet after an answer, and for the tutor who explains it.
 import { t } from '$lib/i18n/i18n.svelte';
 import { resolveText } from '$lib/i18n/resolveText';
-import { wordsOf } from './answers';
+import { isSpelledOut, wordsOf } from './answers';
 import { IDK_ANSWER, type Exercise, type ExerciseAnswer, type LocalizedText } from './types';
 
 const truthText = (isTrue: boolean) => t(isTrue ? 'feedback.trueLabel' : 'feedback.falseLabel');
@@ -65,9 +65,10 @@ export function explanationText(exercise: Exercise): string {
 		case 'spot-error':
 			return t('feedback.correctFormIs', { word: resolveText(exercise.correction) });
 		case 'fill-blank': {
-			const accepted = exercise.acceptableAnswers ?? [];
-			if (accepted.length < 2) return '';
-			return t('feedback.alsoAccepted', { words: accepted.map(resolveText).join(', ') });
+			const words = (exercise.acceptableAnswers ?? [])
+				.map(resolveText)
+				.filter((word, i, all) => !all.slice(0, i).some((before) => isSpelledOut(before, word)));
+			return words.length < 2 ? '' : t('feedback.alsoAccepted', { words: words.join(', ') });
 		}
 		default:
 			return '';

@@ -48,6 +48,15 @@ describe('a typed answer', () => {
 		expect(furtherAnswers(exercise)).toEqual(['whether I could']);
 	});
 
+	it.each([
+		[['hätte', 'haette'], []],
+		[['Größe', 'Groesse', 'Grösse', 'grosse'], []],
+		[['möchte', 'moechte', 'hätte gern', 'haette gern', 'Hätte gern.'], ['hätte gern']],
+		[['fünf', 'fuenf', '5'], ['5']]
+	])('%j also lists %j', (accepted, further) => {
+		expect(furtherAnswers(gap(accepted[0], ...accepted))).toEqual(further);
+	});
+
 	it('is a near miss when up to two letters differ from the main answer', () => {
 		const near = (typed: string) => isNearMiss(gap('Bonjour', 'Salut'), typed);
 		expect(['Bonjur', 'Bnjur', 'Bjr', 'bonjour', 'Salu'].map(near)).toEqual([

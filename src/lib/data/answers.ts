@@ -60,10 +60,20 @@ export function isNearMiss({ answer }: Typed, typed: string): boolean {
 	return given !== right && editDistance(given, right) <= 2;
 }
 
-/** The accepted answers that are more than another spelling of the one shown as right. */
+const SPELLED_OUT: Record<string, string> = { ä: 'ae', ö: 'oe', ü: 'ue', ß: 'ss' };
+const spellOut = (text: string) => text.toLowerCase().replace(/[äöüß]/g, (letter) => SPELLED_OUT[letter]);
+
+/** Whether two texts are the same but for umlauts that are spelled out: accepted, but nothing to learn from. */
+export const isSpelledOut = (a: string, b: string): boolean =>
+	a.toLowerCase() !== b.toLowerCase() && spellOut(a) === spellOut(b);
+
+/** The accepted answers that are more than another spelling of the one shown as right, or of one before them. */
 export function furtherAnswers({ answer, acceptableAnswers = [] }: Typed): string[] {
-	const right = normalizeAnswer(resolveText(answer));
-	return acceptableAnswers.map(resolveText).filter((accepted) => normalizeAnswer(accepted) !== right);
+	const isSame = (a: string, b: string) => normalizeAnswer(a) === normalizeAnswer(b) || isSpelledOut(a, b);
+	return [answer, ...acceptableAnswers]
+		.map(resolveText)
+		.filter((text, i, all) => !all.slice(0, i).some((before) => isSame(before, text)))
+		.slice(1);
 }
 
 export const countWords = (text: string): number => text.match(/\S+/g)?.length ?? 0;

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { dayBandOf, FEED_GREETINGS } from './feedGreetings';
+import { clockText, dayBandOf, FEED_GREETINGS } from './feedGreetings';
 
 it('knows the time of day', () => {
 	const bands = Array.from({ length: 24 }, (_, hour) => dayBandOf(hour)[0]).join('');
@@ -14,5 +14,22 @@ it('has four greetings for the morning and three for every other time, all with 
 			.flat()
 			.filter((text) => !/\p{Extended_Pictographic}/u.test(text));
 		expect(plain).toEqual([]);
+	}
+});
+
+it('writes the time as each interface language does', () => {
+	const plain = (text: string) => text.replace(/\s/g, ' ');
+	for (const [language, locale] of [
+		['en', 'en-US'],
+		['de', 'de-DE'],
+		['pt', 'pt-BR'],
+		['ja', 'ja-JP'],
+		['ko', 'ko-KR']
+	]) {
+		for (const hour of [0, 9, 12, 23]) {
+			const time = new Date(2026, 1, 3, hour, 5);
+			const expected = time.toLocaleTimeString(locale, { hour: '2-digit', minute: '2-digit' });
+			expect(plain(clockText(time, language))).toBe(plain(expected));
+		}
 	}
 });

@@ -15,7 +15,7 @@ export class WordPopup {
 	isOpen = $state(false);
 	isLoading = $state(false);
 	isSaved = $state(false);
-	#hasFailed = false;
+	#hasFailed = $state(false);
 	/** Counted, since the same word can be tapped twice. */
 	#latestRequest = 0;
 	readonly #article: Article;
@@ -35,13 +35,18 @@ export class WordPopup {
 		this.isLoading = false;
 	}
 
+	/** Without a translation there is nothing to learn. */
+	get canSave(): boolean {
+		return !this.isLoading && !this.#hasFailed;
+	}
+
 	close(): void {
 		this.isOpen = false;
 	}
 
 	save(): void {
 		const { title, level, targetLang } = this.#article;
-		if (!this.word || !targetLang || this.isLoading || this.#hasFailed) return;
+		if (!this.word || !targetLang || !this.canSave) return;
 		this.isSaved = addVocabCard(targetLang, {
 			word: this.word,
 			translation: this.translation,

@@ -8,6 +8,7 @@ import {
 	compare,
 	dueCards,
 	HISTORY_LIMIT,
+	joinRecords,
 	mixDueQuestions,
 	newCard,
 	reviewCard,
@@ -65,16 +66,16 @@ class SrsStore {
 		const cards = readRecords(CARDS_KEY, isCard);
 		const history = readRecords(HISTORY_KEY, isAnswer);
 		const topics = readRecords(TOPICS_KEY, isTopic);
-		this.#cards = join(cards, this.#cards.values(), 'id', 'lastReviewedAt');
-		this.#topics = join(topics, this.#topics.values(), 'topic', 'lastAttemptAt');
-		this.#history = [...join(history, this.#history, 'id', 'timestamp').values()]
+		this.#cards = joinRecords(cards, this.#cards.values(), 'id', 'lastReviewedAt');
+		this.#topics = joinRecords(topics, this.#topics.values(), 'topic', 'lastAttemptAt');
+		this.#history = [...joinRecords(history, this.#history, 'id', 'timestamp').values()]
 			.sort((a, b) => compare(a.timestamp, b.timestamp))
 			.slice(-HISTORY_LIMIT);
 		this.#initialized = true;
 		this.#changes++;
 		// So the first answer doesn't wait for thousands of records. Two pieces, since a slow phone takes a while.
-		setTimeout(() => cards.forEach(textOf));
-		setTimeout(() => history.forEach(textOf));
+		setTimeout(() => this.#cards.forEach(textOf));
+		setTimeout(() => this.#history.forEach(textOf));
 	}
 
 	processAnswer(
@@ -179,21 +180,6 @@ export const srsStore = new SrsStore();
 function readRecords<T>(key: string, isSound: (value: unknown) => value is T): T[] {
 	const stored = deviceStorage.getJson(key);
 	return Array.isArray(stored) ? stored.filter(isSound) : [];
-}
-
-/** All records by their id. Of two with the same one the newer stays. */
-function join<Id extends string, Time extends string, T extends Record<Id | Time, string>>(
-	stored: readonly T[],
-	own: Iterable<T>,
-	id: Id,
-	time: Time
-): Map<string, T> {
-	const joined = new Map(stored.map((record) => [record[id] as string, record]));
-	for (const record of own) {
-		const other = joined.get(record[id]);
-		if (!other || other[time] <= record[time]) joined.set(record[id], record);
-	}
-	return joined;
 }
 
 // Records are never changed but replaced. So each is turned into text only once, not again with every answer.

@@ -94,10 +94,10 @@ describe('updateTopicDifficulty', () => {
 
 	it('is not held back by one interruption', () => {
 		let topic: TopicDifficulty | undefined;
-		for (const timeMs of [2500, 2500, 2500, 2500, 600_000, ...Array(8).fill(2500)]) {
+		for (const timeMs of [2500, 2500, 2500, 2500, 600_000, ...Array(7).fill(2500)]) {
 			topic = updateTopicDifficulty(topic, question, { correct: true, timeMs }, [], NOW);
 		}
-		expect(topic).toMatchObject({ suggestedLevel: 'A2' });
+		expect(topic).toMatchObject({ suggestedLevel: 'B1' });
 	});
 
 	it.each([

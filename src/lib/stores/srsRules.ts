@@ -202,6 +202,21 @@ export function stalestCard(cards: Iterable<ReviewCard>): ReviewCard | undefined
 
 export const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 
+/** All records by their id. Of two with the same one the newer stays. */
+export function joinRecords<Id extends string, Time extends string, T extends Record<Id | Time, string>>(
+	stored: readonly T[],
+	own: Iterable<T>,
+	id: Id,
+	time: Time
+): Map<string, T> {
+	const joined = new Map(stored.map((record) => [record[id] as string, record]));
+	for (const record of own) {
+		const other = joined.get(record[id]);
+		if (!other || other[time] <= record[time]) joined.set(record[id], record);
+	}
+	return joined;
+}
+
 /** The topic's record after an answer. `cards` already know the answer. */
 export function updateTopicDifficulty(
 	known: TopicDifficulty | undefined,

@@ -58,9 +58,11 @@ export class Conversation {
 		this.messages = [{ id: randomId(), role: 'assistant', content: greeting }];
 	}
 
-	/** Sends a request for help after a moment, in which nothing else can take its place. */
-	handOver(request: string): void {
+	/** Sends a request for help a moment after the opening. Until then nothing else can take its place. */
+	async handOver(request: string, opening: Promise<unknown>): Promise<void> {
 		this.#isHandingOver = true;
+		await opening;
+		if (this.#end.signal.aborted) return;
 		this.#handOverTimer = setTimeout(() => {
 			this.#isHandingOver = false;
 			void this.sendTutorMessage(request);

@@ -123,16 +123,19 @@ test('a question is handed over within a minute, and nothing is sent before it',
 	const request = takeTutorHandOver()!;
 	expect(request.split('\n')).toHaveLength(7);
 
-	chat.handOver(request);
+	const opening = new Promise((resolve) => setTimeout(resolve, 2000));
+	void chat.handOver(request, opening);
+	await vi.advanceTimersByTimeAsync(2599);
 	await chat.sendTutorMessage('Mein Wochenende');
 	expect(chat.messages).toHaveLength(1);
-	vi.advanceTimersByTime(600);
+	await vi.advanceTimersByTimeAsync(1);
 	expect(texts()[1]).toBe(request);
 
 	const left = new Conversation(screen);
-	left.handOver(request);
+	void left.handOver(request, opening);
+	await vi.advanceTimersByTimeAsync(0);
 	left.close();
-	vi.advanceTimersByTime(600);
+	await vi.advanceTimersByTimeAsync(600);
 	expect(left.messages).toEqual([]);
 	vi.useRealTimers();
 });

@@ -2,7 +2,13 @@
 import type { LearnerProfile } from '$lib/data/apiRecords';
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
 import { completedLessons } from '$lib/data/progressRules';
-import type { ChapterOutline, ChapterProgress, ProgressCourseKey, TargetLang, VocabItem } from '$lib/data/types';
+import type {
+	ChapterOutline,
+	ChapterProgress,
+	ProgressCourseKey,
+	TargetLang,
+	VocabItem
+} from '$lib/data/types';
 import { resolveText } from '$lib/i18n/resolveText';
 import { readVocabCards, type VocabCard } from '$lib/stores/vocabCards';
 
@@ -33,7 +39,11 @@ export function buildLearnerProfile(
 	}
 }
 
-function profileOf(chapters: ChapterOutline[], records: ChapterProgress[], cards: VocabCard[]): LearnerProfile {
+function profileOf(
+	chapters: ChapterOutline[],
+	records: ChapterProgress[],
+	cards: VocabCard[]
+): LearnerProfile {
 	const completedIds = new Set(
 		records.filter(({ completed }) => completed).map(({ chapterId }) => chapterId)
 	);

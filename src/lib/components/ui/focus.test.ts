@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
-import { holdFocus } from './focus';
+import { holdFocus, isWindowOpen } from './focus';
 
 // jsdom lays nothing out: here whatever stands in a hidden part of the page has no place on screen.
 Element.prototype.getClientRects = function () {
@@ -52,7 +52,10 @@ test('an open window takes the focus, holds it, and gives it back', () => {
 });
 
 test('a window that is not displayed leaves the page alone', () => {
+	get('window').ariaModal = 'true';
+	expect(isWindowOpen()).toBe(true);
 	get('place').hidden = true;
+	expect(isWindowOpen()).toBe(false);
 	const close = vi.fn();
 	const release = holdFocus(get('window'), close);
 	expect(focused()).toBe('opener');

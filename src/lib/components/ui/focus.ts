@@ -9,6 +9,11 @@ function isDisplayed(element: Element): boolean {
 	return element.getClientRects().length > 0;
 }
 
+/** Whether a window lies over the page. What is behind it must not take the focus. */
+export function isWindowOpen(): boolean {
+	return [...document.querySelectorAll('[aria-modal="true"]')].some(isDisplayed);
+}
+
 /**
  * Moves the focus into a window that has just opened and holds it there, until the given function is called: then
  * it goes back to where it was. A window that is not displayed leaves the page alone.

@@ -108,7 +108,7 @@ export default chapter({
 			exercises: [
 				choose('Eine 5 m lange Leiter steht im Winkel von 70° zum Boden an der Wand. Wie hoch reicht sie? (sin 70° ≈ 0,940)', '≈ 4,7 m', ['≈ 1,7 m', '≈ 5,3 m', '≈ 13,7 m'], 'Die Leiter ist die Hypotenuse: 5 · 0,940 = 4,7. Höher als 5 m kann sie gar nicht reichen.'),
 				fill('Auf dem Schulweg steht ein Schild: 12 % Steigung. Aus tan α = 0,12 folgt, auf ganze Grad gerundet, α = ___°', '7', 'tan⁻¹(0,12) ≈ 6,8°. Prozent und Grad sind nicht dasselbe, sonst wären es 12°.'),
-				isTrue('Ein Satteldach mit dem Neigungswinkel 45° ist genau so hoch, wie das halbe Haus breit ist.', 'tan 45° = 1, also sind Höhe und halbe Breite gleich lang.'),
+				isTrue('Bei einem Satteldach mit dem Neigungswinkel 45° ist die Dachhöhe gleich der halben Hausbreite.', 'tan 45° = 1, also sind Höhe und halbe Breite gleich lang.'),
 				match('Welche Funktion löst welche Aufgabe?', [['Leiterlänge und Bodenwinkel bekannt, Höhe gesucht', 'Sinus'], ['Leiterlänge und Bodenwinkel bekannt, Abstand zur Wand gesucht', 'Kosinus'], ['Abstand zum Turm und Blickwinkel bekannt, Höhe gesucht', 'Tangens']], 'Die Leiter ist die Hypotenuse. Beim Turm kommen nur die beiden Katheten vor.'),
 				choose('Nico liegt 60 m vom Fernsehturm entfernt im Gras und sieht die Spitze unter 40°. Wie hoch ist der Turm? (tan 40° ≈ 0,839)', '≈ 50 m', ['≈ 39 m', '≈ 46 m', '≈ 72 m'], '60 · 0,839 ≈ 50. Wer teilt statt malzunehmen, landet bei 72 m.'),
 				fill('Das Haus von Milas Oma ist 8 m breit, das Dach hat 35° Neigung. Seine Höhe ist 4 · tan 35°, auf eine Nachkommastelle gerundet ___ m.', ['2,8', '2.8'], 'tan 35° ≈ 0,700, und 4 · 0,700 = 2,8.'),

@@ -93,7 +93,7 @@ export default chapter({
 				isTrue('19, 20, 21 und 10, 20, 30 haben denselben Mittelwert, aber die zweite Liste hat die größere Standardabweichung.', 'Beide Mittelwerte sind 20. In der zweiten Liste liegen die Werte zehnmal so weit davon entfernt.'),
 				match('Jede Liste hat den Mittelwert 5. Wie groß ist die Standardabweichung?', [['5, 5, 5, 5', '0'], ['4, 4, 6, 6', '1'], ['3, 3, 7, 7', '2'], ['1, 1, 9, 9', '4']], 'Innerhalb einer Liste sind alle Werte gleich weit von 5 entfernt. Dann ist dieser Abstand schon die Standardabweichung.'),
 				choose('Die quadrierten Abweichungen haben den Mittelwert 16. Wie groß ist die Standardabweichung?', '4', ['8', '16', '256'], 'Zum Schluss fehlt noch die Wurzel: √16 = 4. Sie macht das Quadrieren wieder rückgängig.'),
-				fill('2, 4, 6 und 8 haben den Mittelwert 5. Der Mittelwert ihrer quadrierten Abweichungen ist ___', '5', 'Die Abweichungen sind −3, −1, 1, 3, ihre Quadrate 9, 1, 1, 9. Dann ist 20 ÷ 4 = 5.'),
+				fill('3, 5, 7 und 9 haben den Mittelwert 6. Der Mittelwert ihrer quadrierten Abweichungen ist ___', '5', 'Die Abweichungen sind −3, −1, 1, 3, ihre Quadrate 9, 1, 1, 9. Dann ist 20 ÷ 4 = 5.'),
 				order('Berechne die Standardabweichung von 10, 10, 20, 20.', 'Mittelwert: 60 ÷ 4 = 15 | Abweichungen: −5, −5, 5, 5 | Mittelwert der Quadrate: 100 ÷ 4 = 25 | Standardabweichung: √25 = 5', 'Die Abweichungen selbst ergeben zusammen null. Erst die Quadrate sind alle positiv, und die Wurzel macht das Quadrieren am Ende wieder rückgängig.'),
 				isFalse('Bei der Standardabweichung kannst du das Quadrieren weglassen und gleich den Mittelwert der Abweichungen nehmen.', null, 'Positive und negative Abweichungen heben sich auf, und es käme 0 heraus. Bei 4 und 6 wären das −1 und 1.')
 			]

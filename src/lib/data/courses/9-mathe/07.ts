@@ -110,7 +110,7 @@ export default chapter({
 				match('Einmal würfeln: Wie groß sind die bedingten Wahrscheinlichkeiten?', [['P(6 | gerade Zahl)', '1/3'], ['P(2 | Primzahl)', '1/3'], ['P(gerade Zahl | größer als 3)', '2/3']], 'Zähle nur die Fälle hinter dem Strich: 2, 4, 6 sind gerade, 2, 3, 5 sind Primzahlen, und größer als 3 sind 4, 5, 6.'),
 				choose('Hana: „40 % der Klasse spielen ein Instrument, 20 % singen im Chor, 10 % machen beides." Wie viel Prozent der Instrumentalisten singen im Chor?', '25 %', ['4 %', '10 %', '50 %'], '0,1 ÷ 0,4 = 0,25. Bei 50 % hast du andersherum gefragt, nämlich wie viele Chorkinder ein Instrument spielen.'),
 				fill('Der Bus kommt mit 0,3 zu spät, die erste Stunde fällt unabhängig davon mit 0,2 aus. Beides zugleich passiert mit der Wahrscheinlichkeit ___', ['0,06', '0.06', '6 %', '6%'], 'Bei Unabhängigkeit wird malgenommen: 0,3 · 0,2 = 0,06. Das wäre der perfekte Morgen.'),
-				order('Berechne die Wahrscheinlichkeit von A unter der Bedingung B.', 'P(A∩B) = 0,15 und P(B) = 0,6 | P(A|B) = P(A∩B) ÷ P(B) | P(A|B) = 0,15 ÷ 0,6 | P(A|B) = 0,25', 'B ist schon sicher, also zählt nur noch dieser Teil: Von 0,6 gehören 0,15 auch zu A, und das ist ein Viertel.'),
+				order('Bekannt sind P(A∩B) = 0,15 und P(B) = 0,6. Berechne die Wahrscheinlichkeit von A unter der Bedingung B.', 'P(A|B) | = P(A∩B) ÷ P(B) | = 0,15 ÷ 0,6 | = 0,25', 'B ist schon sicher, also zählt nur noch dieser Teil: Von 0,6 gehören 0,15 auch zu A, und das ist ein Viertel.'),
 				isFalse('P(A|B) und P(B|A) sind immer gleich groß.', null, 'Wer einen Dackel hat, hat sicher einen Hund. Wer einen Hund hat, hat aber nur selten einen Dackel.')
 			]
 		},

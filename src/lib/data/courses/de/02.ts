@@ -37,7 +37,7 @@ export default chapter({
 				fill('_____ Vater von Amira heißt Karim. (the)', 'Der', 'Every German noun has an article that you learn with it. "Vater" is masculine and takes "der", like "der Bruder".'),
 				isFalse(`"Die Eltern" means 'the elder sisters'.`, `"Die Eltern" means 'the parents', so "die Mutter" and "der Vater" together.`),
 				choose('Which of these nouns is neuter in German, with the article "das"?', 'Kind', ['Mutter', 'Vater', 'Bruder'], 'The article belongs to the word, not to the person: a boy is "das Kind", and so is a girl.'),
-				spot('[Der] Mutter von Marek kommt aus Polen.', 'Die', '"Mutter" is feminine and needs "die", like "die Schwester". "Der" goes with "Vater" and "Bruder".')
+				spot('Anna ist [der] Mutter von Marek und kommt aus Polen.', 'die', '"Mutter" is feminine and needs "die", like "die Schwester". "Der" goes with "Vater" and "Bruder".')
 			]
 		},
 		{

@@ -48,7 +48,7 @@ export default chapter({
 				fill('Marek nimmt zwei Rucksäcke mit, um für die Party _____. (einkaufen)', 'einzukaufen', '„Einkaufen" ist trennbar, und „zu" steht zwischen den Teilen. Bei „kaufen" steht es davor: um Brot zu kaufen.'),
 				choose('Um zwölf gehen alle in die Mensa (canteen), _____.', 'um zu essen', ['für zu essen', 'um essen', 'zu um essen'], 'Ein Ziel braucht zwei Wörter, „um" und „zu". „Für" steht nur vor einem Nomen: für das Essen.'),
 				order('Bei Amira zu Hause läuft immer der Fernseher. Erklär, warum sie jeden Tag in die Bibliothek geht:', 'Sie | braucht | Ruhe, | um | zu | lernen.'),
-				spot('Lena macht abends ihr Handy aus, um besser [schlafen].', 'zu schlafen', 'Zu „um" gehört vor dem Infinitiv ein „zu": um besser zu schlafen. Nach Modalverben steht keins: Lena will schlafen.'),
+				spot('Lena macht abends ihr Handy aus, um besser [zuschlafen].', 'zu schlafen', 'Nur bei trennbaren Verben steckt „zu" im Wort: um schnell einzuschlafen. „Schlafen" hat keine zwei Teile, also steht „zu" allein davor.'),
 				isTrue('Im Wort „anzurufen" steht „zu" mitten im Verb.', '„Anrufen" ist trennbar: Ich rufe an. Deshalb kommt „zu" zwischen „an" und „rufen", wie bei „mitzukommen".')
 			]
 		},
@@ -66,7 +66,7 @@ export default chapter({
 				fill('Eine Eins! Das ist die beste _____, die man bekommen kann. (grade)', ['Note', 'Zensur'], 'In Deutschland ist die Eins sehr gut, und hohe Zahlen sind schlecht. In der Musik ist „die Note" ein Zeichen für einen Ton.'),
 				isTrue('In einem Seminar diskutiert man mehr als in einer Vorlesung.', 'In der Vorlesung spricht vor allem der Professor, und alle hören zu. Ein Seminar ist kleiner, und jeder kann etwas sagen.'),
 				order('Du willst später kranke Hunde und Katzen gesund machen. Frag die Beraterin:', 'Was | muss | ich | tun, | um | Tiermedizin | zu | studieren?'),
-				spot('Die Studentin setzt sich ganz nach vorn, um den Professor besser [hören].', 'zu hören', 'Ein Ziel braucht „um" und „zu", und hier fehlt das „zu" vor „hören". Andere setzen sich ganz nach hinten, um in Ruhe zu schlafen.')
+				spot('Die Studentin setzt sich ganz nach vorn, [für] den Professor besser zu hören.', 'um', 'Am Ende steht „zu hören", also beginnt das Ziel mit „um". „Für den Professor" ist höchstens der Kaffee. Andere setzen sich ganz nach hinten, um in Ruhe zu schlafen.')
 			]
 		},
 		{

@@ -76,7 +76,7 @@ export default chapter({
 			exercises: [
 				fill('Infolge _____ Hochwassers ist die Brücke bis Sonntag gesperrt. (das)', 'des', 'Nach „infolge" steht der Genitiv, und das -s an „Hochwassers" zeigt ihn schon. Vor einem femininen Wort steht „der": infolge der Kälte.'),
 				fill('Mehr Treibhausgase führen _____ höheren Temperaturen.', 'zu', '„Führen zu" zeigt den Weg von der Ursache zur Folge, mit Dativ. Auch zu wenig Schlaf führt zu etwas, meistens zu Fehlern.'),
-				choose('Die Apfelblüten sind im April erfroren, _____ wird Apfelkuchen im Herbst teuer.', 'folglich', ['infolge', 'obwohl', 'da'], 'Nach der Lücke kommt sofort das Verb, das passt nur zu „folglich". „Infolge" braucht ein Nomen: infolge des Frosts.'),
+				choose('Die Apfelblüten sind im April erfroren, _____ wird Apfelkuchen im Herbst teuer.', 'folglich', ['infolge', 'obwohl', 'weil'], 'Nach der Lücke kommt sofort das Verb, das passt nur zu „folglich". „Infolge" braucht ein Nomen: infolge des Frosts.'),
 				order('Am Bahnhof steht alles still. Was liest du auf der Tafel?', 'Infolge | des | Sturms | fällt | der | Zug | aus.'),
 				spot('Der Sommer war sehr trocken, [infolge] mussten wir jeden Abend die Tomaten gießen.', 'folglich', '„Infolge" steht nur vor einem Nomen: infolge der Trockenheit. Vor einem Verb nimmt man „folglich" oder „deshalb".'),
 				isFalse('In „Die Hitze führt zu Problemen" sind die Probleme die Ursache.', null, 'Zuerst ist die Hitze da, dann kommen die Probleme. Die Ursache steht bei „führen zu" vorn und die Folge hinten.')

@@ -49,7 +49,7 @@ export default chapter({
 				fill('Wenn du glaubst, dass ich heute noch putze, bist du auf _____ Holzweg.', 'dem', 'Auf Holzwegen holt man Holz aus dem Wald. Viele enden dort, und man kommt nirgends an. Der bestimmte Artikel ist fest: auf dem Holzweg, auf dem Schlauch.'),
 				choose('Wer versteht kein Wort?', 'Ich verstehe nur Bahnhof.', ['Ich verstehe nur den Bahnhof.', 'Ich verstehe nur Bahnhöfe.', 'Ich verstehe nur am Bahnhof.'], 'Nur ohne Artikel und im Singular ist es die Redensart. Wer „nur den Bahnhof" versteht, ist vielleicht Architektin.'),
 				spot('Ein Eimer Wasser gegen die Dürre ist ein Tropfen auf den [warmen] Stein.', 'heißen', 'Das Adjektiv gehört fest dazu: Nur auf dem heißen Stein ist der Tropfen sofort weg. Auch der Brei ist nie lauwarm.'),
-				isTrue('In der Redensart „auf dem Holzweg sein" darf man die Person und die Zeit ändern.', 'Nur das Verb passt sich an, „auf dem Holzweg" bleibt stehen: Gestern wart ihr dort, morgen bin ich es.'),
+				isTrue('In der Redensart „auf dem Holzweg sein" darf man die Person und die Zeit ändern.', 'Nur das Verb passt sich an, der Rest bleibt stehen: Gestern wart ihr auf dem Holzweg, heute bin ich es.'),
 				order('Alle beschuldigen den Hund, aber du hast die Torte selbst gegessen. Sag es den Detektiven:', 'Ihr | seid | leider | auf | dem | Holzweg.')
 			]
 		},
