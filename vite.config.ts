@@ -18,7 +18,7 @@ const chunks = [
 	},
 	{
 		name: 'ui',
-		test: /components\/(ui\/(Alert|Arrow|Badge|Bubble|Card|Chip|Field|focus|IconButton|LevelBadge|LoadingCard|Modal|Note|ProgressBar|Spark|StatTile|StepDots|Tile)|exercises\/(OptionButton|Prompt|taughtLanguage))\.|@lucide\/svelte\/dist\/(?!icons)/
+		test: /components\/(ui\/(Alert|Arrow|Badge|Bubble|Card|Chip|Choice|Field|focus|IconButton|LevelBadge|LoadingCard|Modal|Note|ProgressBar|Spark|StatTile|StepDots|Tile)|exercises\/(OptionButton|Prompt|taughtLanguage))\.|@lucide\/svelte\/dist\/(?!icons)/
 	},
 	{
 		name: 'learning',
@@ -38,7 +38,7 @@ const chunks = [
 	},
 	{
 		name: 'account',
-		test: /lib\/account\/authRequest\.|components\/public\/(AccountFrame|Choice|ErrorBanner|StepHead|SubmitButton|GoogleLink|LanguageChoices)\./
+		test: /lib\/account\/authRequest\.|components\/(public\/(AccountFrame|ErrorBanner|GoogleLink|LanguageChoices)|ui\/(StepHead|SubmitButton))\./
 	}
 ];
 
