@@ -1,5 +1,6 @@
 // Which chapter an address means, for this learner.
 import { DEFAULT_TARGET_LANG } from '$lib/i18n/languages';
+import { pageIsIdle } from '$lib/shell/pageIsIdle';
 import type { UserPreferences } from './apiRecords';
 import { courseRegistry } from './courseRegistry.svelte';
 import { FIRST_SCHOOL_CHAPTER_ID } from './progressRules';
@@ -70,16 +71,9 @@ export async function loadCoursesFor(chapterId: number, learner: Learner): Promi
 	const subjects = courseRegistry.getSubjectsForGrade(grade);
 	for (const subject of subjects.sort((a, b) => Number(b === own) - Number(a === own))) {
 		await courseRegistry.loadSchoolChapters(grade, subject);
+		// The other subjects come while the learner reads or plays.
 		await pageIsIdle();
 	}
-}
-
-/** The other subjects come while the learner reads or plays, and shall not be felt. */
-function pageIsIdle(): Promise<void> {
-	return new Promise((resolve) => {
-		if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve());
-		else setTimeout(resolve);
-	});
 }
 
 /** The subject is part of a school chapter's id. */

@@ -1,4 +1,5 @@
 // The one place from which screens take chapters. A course is fetched when it is first asked for, and stays.
+import { pageIsIdle } from '$lib/shell/pageIsIdle';
 import { randomId } from '$lib/shell/random';
 import { outlineOf, type CourseDownload } from './courseDownload';
 import { languageCourses, schoolCourses } from './courseMaps';
@@ -77,7 +78,10 @@ class CourseRegistry {
 
 	/** Fetches the lessons of all open courses, so that they are there without a network. */
 	async keepLessons(): Promise<void> {
-		for (const chapter of [...this.#courses.values()].flat()) await this.loadLessons(chapter);
+		for (const chapter of [...this.#courses.values()].flat()) {
+			await pageIsIdle();
+			await this.loadLessons(chapter);
+		}
 	}
 
 	/** Whether there is such a course at all, loaded or not. */

@@ -1,6 +1,7 @@
 // What only the pages of the app need, and public ones don't. The frames of the app and of lessons call it.
 import { preloadCode } from '$app/navigation';
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
+import { pageIsIdle } from '$lib/shell/pageIsIdle';
 import { chapterProgressStore } from './chapterProgress.svelte';
 import { appOpens } from './loginState';
 
@@ -31,7 +32,11 @@ export function openApp(): void {
 /** Fetches what the learner may need where there is no network: all pages, the German texts and the lessons. */
 async function stockUp(): Promise<void> {
 	try {
-		await Promise.all([...PAGES.map((page) => preloadCode(page)), import('$lib/i18n/tables/de')]);
+		for (const page of PAGES) {
+			await pageIsIdle();
+			await preloadCode(page);
+		}
+		await import('$lib/i18n/tables/de');
 		await courseRegistry.keepLessons();
 	} catch {
 		// It will be fetched when it is needed.

@@ -59,8 +59,9 @@ describe('multiple choice', () => {
 		const first = show(MultipleChoiceExercise, { ...task, options: [...task.options] });
 		await tap(/gelb/);
 		expect(first.onAnswer).toHaveBeenCalledExactlyOnceWith(2, false);
-		expect(button(/blau ✓/)).toHaveProperty('disabled', true);
-		expect(button(/gelb ✗/)).toBeTruthy();
+		expect(button(/blau/)).toHaveProperty('disabled', true);
+		const marks = [/rot/, /blau/, /gelb/].map((name) => button(name).className.match(/right|wrong/)?.[0]);
+		expect(marks).toEqual([undefined, 'right', 'wrong']);
 		expect(status()).toBe('Not quite...');
 		first.unmount();
 

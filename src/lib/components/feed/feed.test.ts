@@ -78,8 +78,9 @@ describe('AudioQuizCard', () => {
 		const place = options.findIndex(({ textContent }) => textContent?.includes('Maus'));
 		await fireEvent.click(options[place]);
 		expect(onAnswer.mock.calls).toEqual([[place, true]]);
-		expect(options[place].textContent).toContain('✓');
-		expect(screen.queryByText(/✗/)).toBeNull();
+		const right = options.filter(({ classList }) => classList.contains('right'));
+		expect(right).toEqual([options[place]]);
+		expect(options.some(({ classList }) => classList.contains('wrong'))).toBe(false);
 	});
 });
 
