@@ -14,7 +14,7 @@ const chunks = [
 	{
 		name: 'frame',
 		priority: 1,
-		test: /node_modules\/(@sveltejs|devalue|tailwind-merge)\/|preload-helper|lib\/(shell\/|stores\/(prefs|theme|loginState)\.|components\/ui\/(Button|looks|mergeClasses|PageHead)\.)/
+		test: /node_modules\/(@sveltejs|devalue|tailwind-merge)\/|preload-helper|lib\/(shell\/|stores\/(prefs|theme|loginState)\.|components\/ui\/(Button|looks|mergeClasses|PageHead|headTags)\.)/
 	},
 	{
 		name: 'ui',

@@ -65,9 +65,15 @@ async function loadTable(code: string): Promise<UiStringTable | null> {
 function apply(code: UiLang): void {
 	current = code;
 	deviceStorage.set(STORAGE_KEY, code);
-	if (typeof document === 'undefined') return;
-	document.documentElement.lang = code;
-	document.documentElement.dir = code === 'ar' ? 'rtl' : 'ltr';
+	if (typeof document !== 'undefined') markDocument(code);
+}
+
+/** Tells the browser the language. To say again what it knows would make it style the whole page anew. */
+export function markDocument(code: UiLang): void {
+	const root = document.documentElement;
+	const direction = code === 'ar' ? 'rtl' : 'ltr';
+	if (root.lang !== code) root.lang = code;
+	if (root.dir !== direction) root.dir = direction;
 }
 
 /** The language to start in: the one chosen last on this device, else the browser's. Null when we have neither. */
