@@ -11,6 +11,7 @@ import {
 	type TargetLang
 } from '$lib/data/types';
 import { resolveText } from '$lib/i18n/resolveText';
+import { pageIsIdle } from '$lib/shell/pageIsIdle';
 import { shuffle } from '$lib/shell/random';
 import { srsStore } from '$lib/stores/srs.svelte';
 import {
@@ -42,8 +43,11 @@ export async function loadMoreQuestions(): Promise<void> {
 		batch = pickSchoolBatch();
 	} else {
 		const [pooled] = await Promise.all([fetchPool(targetLanguage, level), loadBanks(targetLanguage)]);
-		const courseArrives = loadCourseExercises(targetLanguage, levelWindow(level, session.combo, false).cap);
-		if (pooled.length === 0 && !bankQuestions.has(targetLanguage)) await courseArrives;
+		const { cap } = levelWindow(level, session.combo, false);
+		// The first question has precedence. Without banks the course has to do.
+		if (pooled.length > 0 || bankQuestions.has(targetLanguage)) {
+			void pageIsIdle().then(() => loadCourseExercises(targetLanguage, cap));
+		} else await loadCourseExercises(targetLanguage, cap);
 		if (start !== session.start) return;
 		batch = pooled.length > 0 ? pooled : pickAdaptiveBatch(targetLanguage, level);
 	}
@@ -64,7 +68,7 @@ async function fetchPool(targetLanguage: string, level: CefrLevel): Promise<Feed
 }
 
 /** Fetches the language's question banks. Without a network the course's exercises have to do. */
-async function loadBanks(targetLanguage: string): Promise<void> {
+export async function loadBanks(targetLanguage: string): Promise<void> {
 	if (bankQuestions.has(targetLanguage)) return;
 	try {
 		const banks = (await LOCAL_QUESTION_BANKS[targetLanguage as TargetLang]?.()) ?? [];

@@ -25,7 +25,10 @@ const stores = {
 	courses: { loadChapters: async (language: string) => void calls.push(`course ${language}`) }
 };
 
-const settled = () => new Promise((resolve) => setTimeout(resolve));
+/** Waits until nothing moves any more. */
+async function settled() {
+	for (let step = 0; step < 3; step++) await new Promise((resolve) => setTimeout(resolve));
+}
 
 beforeEach(() => {
 	vi.resetModules();

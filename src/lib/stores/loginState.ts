@@ -2,6 +2,7 @@
 import type { AuthUser } from '$lib/data/apiRecords';
 import type { courseRegistry } from '$lib/data/courseRegistry.svelte';
 import { DEFAULT_TARGET_LANG } from '$lib/i18n/languages';
+import { pageIsIdle } from '$lib/shell/pageIsIdle';
 import type { chapterProgressStore } from './chapterProgress.svelte';
 import { getPrefs, initPrefs } from './prefs.svelte';
 
@@ -47,6 +48,8 @@ async function openCourse(run: number): Promise<void> {
 	const language = targetLanguage();
 	openedLanguage = language;
 	const { courses, progress } = await learningStores;
+	// Pages that show the course have asked for it themselves. The others have precedence.
+	await pageIsIdle();
 	await courses.loadChapters(language);
 	// The progress store drops a call that comes during another one, so they queue up here.
 	progressSync = progressSync.then(async () => {

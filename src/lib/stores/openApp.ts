@@ -1,9 +1,12 @@
 // What only the pages of the app need, and public ones don't. The frames of the app and of lessons call it.
+import { browser } from '$app/environment';
 import { preloadCode } from '$app/navigation';
+import { targetLanguageOf } from '$lib/data/chapterLookup';
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
 import { pageIsIdle } from '$lib/shell/pageIsIdle';
 import { chapterProgressStore } from './chapterProgress.svelte';
 import { appOpens } from './loginState';
+import { getPrefs, loadPrefs } from './prefs.svelte';
 
 const PAGES = [
 	'/home',
@@ -21,6 +24,13 @@ const PAGES = [
 const STOCK_DELAY = 5000;
 
 let isOpen = false;
+
+/** Asks for the course of the language that was learned last on this device. */
+export function orderCourse(): void {
+	if (!browser) return;
+	loadPrefs();
+	void courseRegistry.loadChapters(targetLanguageOf(getPrefs()));
+}
 
 /** To be called when a page of the app is there. */
 export function openApp(): void {

@@ -67,6 +67,7 @@ describe('multiple choice', () => {
 
 		const second = show(MultipleChoiceExercise, { ...task, options: [...task.options] });
 		const letter = button(/blau/).dataset.letter!.toLowerCase();
+		await waitFor(() => expect(document.activeElement).not.toBe(document.body));
 		await fireEvent.keyDown(document.activeElement!, { key: letter });
 		expect(second.onAnswer).toHaveBeenCalledExactlyOnceWith(1, true);
 		expect(status()).toBe('Correct!');
