@@ -1,5 +1,6 @@
 // One run through a lesson, from the first exercise to the result. The component only shows it.
 import { speakAnswer, speakQuestion, stopAudio } from '$lib/audio/speechService';
+import { nextPaint } from '$lib/components/ui/nextPaint';
 import type { Exercise, ExerciseAnswer, Lesson, LessonResult } from '$lib/data/types';
 import {
 	hapticMedium,
@@ -11,8 +12,6 @@ import {
 } from '$lib/stores/cues';
 
 const SPEECH_DELAY = 400;
-/** The first sound takes a slow phone a moment, and the answer must light up before it. */
-const SOUND_DELAY = 20;
 /** How long a grade stays on the screen. */
 const GRADE_TIME = 1500;
 
@@ -145,7 +144,8 @@ export class LessonRun {
 	}
 
 	#play(sound: () => void): void {
-		if (!this.#options.isMuted()) setTimeout(sound, SOUND_DELAY);
+		// The first sound takes a slow phone a moment, and the answer must light up before it.
+		if (!this.#options.isMuted()) void nextPaint().then(sound);
 	}
 
 	/** A moment later, so that the learner sees first and then hears. */

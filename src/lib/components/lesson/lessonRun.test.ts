@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { speakAnswer, speakQuestion, stopAudio } from '$lib/audio/speechService';
 import type { Exercise, ExerciseType, Lesson, LessonResult } from '$lib/data/types';
 import { playCorrectSound, hapticSuccess } from '$lib/stores/cues';
