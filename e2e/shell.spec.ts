@@ -40,14 +40,23 @@ test('without a network an open app still changes between its pages', async ({ c
 	// Requests whose answers nobody reads would never end.
 	await context.route('**/api/**', (route) => route.abort());
 	const running = new Set<Request>();
-	page.on('request', (request) => running.add(request));
+	let count = 0;
+	page.on('request', (request) => (running.add(request), count++));
 	page.on('requestfinished', (request) => running.delete(request));
 	page.on('requestfailed', (request) => running.delete(request));
 	await page.clock.install();
 	await page.goto('/feed');
 	await expect(root(page)).toHaveAttribute('data-mounted');
-	await page.clock.runFor(6000);
-	await expect.poll(() => running.size).toBe(0);
+	await page.clock.fastForward(6000);
+	await page.clock.resume();
+	// What the app takes in stock comes piece by piece.
+	await expect
+		.poll(async () => {
+			const before = count;
+			await page.waitForTimeout(700);
+			return running.size + count - before;
+		})
+		.toBe(0);
 	await context.setOffline(true);
 	for (const address of ['/chapters', '/tutor', '/profile', '/feed']) {
 		await tab(page, address).click();

@@ -52,7 +52,7 @@ test('a question from a lesson comes along, and the learner can speak', async ({
 	});
 	await page.goto('/tutor');
 	await expect(page.getByRole('button', { name: 'Mein Wochenende' })).toBeDisabled();
-	await expect(page.getByText('**Richtige Antwort:** die')).toBeVisible();
+	await expect(page.getByText('Richtige Antwort: die')).toBeVisible();
 	await expect(page.getByText('Die Sonne ist feminin.')).toBeVisible();
 
 	await teachAi('recording.webm', 'Und der Mond?');
