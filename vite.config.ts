@@ -78,6 +78,7 @@ export default defineConfig({
 	],
 	test: {
 		include: ['src/**/*.test.ts'],
+		setupFiles: ['src/lib/i18n/testing.ts'],
 		// The first import of a test can take seconds on a busy machine.
 		testTimeout: 20_000
 	}

@@ -1,4 +1,5 @@
-// The interface language and its texts. English is always at hand, the others are fetched when they are chosen.
+// The interface language and its texts. English is always at hand, the others are fetched when they are chosen. The
+// texts of the app's own pages stand apart, so that visitors of the public ones don't wait for them.
 import type { UiLang } from '$lib/data/types';
 import { deviceStorage } from '$lib/shell/storage';
 import { DEFAULT_UI_LANG } from './languages';
@@ -8,10 +9,18 @@ import type { UiStringTable } from './tables/types';
 
 const STORAGE_KEY = 'skolvana-ui-lang';
 
-const tables: { [code: string]: UiStringTable } = { en: english };
-const loaders = import.meta.glob<UiStringTable>(['./tables/??.ts', '!./tables/en.ts'], { import: 'default' });
-const loaderOf = (code: string) => loaders[`./tables/${code}.ts`];
-const isKnown = (code: string): code is UiLang => Object.hasOwn(tables, code) || loaderOf(code) !== undefined;
+type Tables = { [code: string]: UiStringTable };
+const loaders = import.meta.glob<UiStringTable>(['./tables/**/??.ts', '!./tables/**/en.ts'], {
+	import: 'default'
+});
+
+const publicTexts: Tables = { en: english };
+const appTexts: Tables = {};
+/** What is held, by the folder that the rest comes from. */
+const parts = new Map([['./tables', publicTexts]]);
+
+const isKnown = (code: string): code is UiLang =>
+	Object.hasOwn(publicTexts, code) || loaders[`./tables/${code}.ts`] !== undefined;
 
 let current = $state<UiLang>(DEFAULT_UI_LANG);
 let latestSwitch = 0;
@@ -23,7 +32,11 @@ export function getUILanguage(): UiLang {
 
 /** The text of a key such as "feed.title" in the interface language, else in English, else the key. */
 export function t(key: string, params?: Record<string, unknown> | null): string {
-	const text = findText(tables[current], key) ?? findText(english, key);
+	const text =
+		findText(publicTexts[current], key) ??
+		findText(appTexts[current], key) ??
+		findText(english, key) ??
+		findText(appTexts.en, key);
 	if (text === null) {
 		console.warn(`[i18n] Missing translation: "${key}" for lang "${current}"`);
 		return key;
@@ -38,17 +51,31 @@ export async function setUILanguage(code: string): Promise<void> {
 		return;
 	}
 	const thisSwitch = ++latestSwitch;
-	if (!tables[code]) {
-		const table = await loadTable(code);
-		if (!table) return;
-		tables[code] = table;
-	}
+	const isHeld = await holdTexts(code);
 	// Of two choices in a row the later one holds, however long its texts take.
-	if (thisSwitch === latestSwitch) apply(code);
+	if (isHeld && thisSwitch === latestSwitch) apply(code);
 }
 
-async function loadTable(code: string): Promise<UiStringTable | null> {
-	const load = loaderOf(code);
+/** Adds the texts of the app's own pages. Ends when they are there in the interface language, and never fails. */
+export async function addAppTexts(english: UiStringTable): Promise<void> {
+	appTexts.en = english;
+	parts.set('./tables/app', appTexts);
+	await holdTexts(current);
+}
+
+/** False when something could not be loaded. */
+async function holdTexts(code: string): Promise<boolean> {
+	// The app may open meanwhile: then its part follows.
+	for (const [folder, tables] of parts) {
+		const table = tables[code] ?? (await loadTable(folder, code));
+		if (!table) return false;
+		tables[code] = table;
+	}
+	return true;
+}
+
+async function loadTable(folder: string, code: string): Promise<UiStringTable | null> {
+	const load = loaders[`${folder}/${code}.ts`];
 	try {
 		return await load();
 	} catch (error) {

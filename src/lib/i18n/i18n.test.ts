@@ -19,6 +19,7 @@ beforeEach(() => {
 });
 afterEach(() => {
 	vi.doUnmock('./tables/fr');
+	vi.doUnmock('./tables/app/fr');
 	vi.restoreAllMocks();
 });
 
@@ -47,14 +48,28 @@ test.each([
 });
 
 test('a key that a language lacks shows in English, an unknown one as it is', async () => {
-	vi.doMock('./tables/fr', () => ({ default: { feed: { title: 'Fil' } } }));
+	vi.doMock('./tables/fr', () => ({ default: { general: { save: 'Garder' } } }));
 	const { setUILanguage, t } = await openPage();
 	await setUILanguage('fr');
-	expect([t('feed.title'), t('chapters.chapterN', { n: 4 }), t('feed.nothing', { n: 4 })]).toEqual([
-		'Fil',
-		'Chapter 4',
-		'feed.nothing'
+	expect([t('general.save'), t('general.cancel'), t('general.nothing', { n: 4 })]).toEqual([
+		'Garder',
+		'Cancel',
+		'general.nothing'
 	]);
+});
+
+test("the app's texts come when it opens, also in a language that is chosen meanwhile", async () => {
+	let deliver = () => {};
+	const delivery = new Promise<void>((resolve) => (deliver = resolve));
+	vi.doMock('./tables/fr', () => delivery.then(() => ({ default: {} })));
+	vi.doMock('./tables/app/fr', () => ({ default: { feed: { title: 'Fil' } } }));
+	const { addAppTexts, setUILanguage, t } = await openPage();
+	const choice = setUILanguage('fr');
+	await addAppTexts({ feed: { title: 'Feed' } });
+	expect(t('feed.title')).toBe('Feed');
+	deliver();
+	await choice;
+	expect(t('feed.title')).toBe('Fil');
 });
 
 test('a switch turns the page and stays for the next visit; an unknown language changes nothing', async () => {

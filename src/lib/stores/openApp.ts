@@ -3,6 +3,8 @@ import { browser } from '$app/environment';
 import { preloadCode } from '$app/navigation';
 import { targetLanguageOf } from '$lib/data/chapterLookup';
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
+import { addAppTexts } from '$lib/i18n/i18n.svelte';
+import appTexts from '$lib/i18n/tables/app/en';
 import { pageIsIdle } from '$lib/shell/pageIsIdle';
 import { chapterProgressStore } from './chapterProgress.svelte';
 import { appOpens } from './loginState';
@@ -32,6 +34,9 @@ export function orderCourse(): void {
 	void courseRegistry.loadChapters(targetLanguageOf(getPrefs()));
 }
 
+/** Ends when the app's own texts are there. */
+export const holdAppTexts = (): Promise<void> => addAppTexts(appTexts);
+
 /** To be called when a page of the app is there. */
 export function openApp(): void {
 	appOpens({ courses: courseRegistry, progress: chapterProgressStore });
@@ -46,7 +51,7 @@ async function stockUp(): Promise<void> {
 			await pageIsIdle();
 			await preloadCode(page);
 		}
-		await import('$lib/i18n/tables/de');
+		await Promise.all([import('$lib/i18n/tables/de'), import('$lib/i18n/tables/app/de')]);
 		await courseRegistry.keepLessons();
 	} catch {
 		// It will be fetched when it is needed.

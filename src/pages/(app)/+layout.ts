@@ -1,7 +1,8 @@
-import { orderCourse } from '$lib/stores/openApp';
+import { holdAppTexts, orderCourse } from '$lib/stores/openApp';
 import type { LayoutLoad } from './$types';
 
-export const load: LayoutLoad = ({ route }) => {
+export const load: LayoutLoad = async ({ route }) => {
 	// Not awaited: the course is on its way while the page comes to life. The feed needs its questions first.
 	if (route.id !== '/(app)/feed') orderCourse();
+	await holdAppTexts();
 };

@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
-import english from './en';
+import appTexts from './app/en';
+import texts from './en';
 
 type Texts = { [key: string]: string | Texts };
 
-const tables = import.meta.glob<Texts>('./??.ts', { eager: true, import: 'default' });
+const tables = import.meta.glob<Texts>('./**/??.ts', { eager: true, import: 'default' });
 
 const flatten = (table: Texts, path = ''): [string, string][] =>
 	Object.entries(table).flatMap(([key, value]) =>
@@ -13,7 +14,7 @@ const flatten = (table: Texts, path = ''): [string, string][] =>
 const placeholders = (text: string) => [...new Set(text.match(/\{\w+\}/g))].sort().join(' ');
 const names = ['Skolvana', 'Herr Tolmin'];
 
-const master = new Map(flatten(english));
+const master = new Map([...flatten(texts), ...flatten(appTexts)]);
 
 it.each(Object.keys(tables))('%s fits the English table', (file) => {
 	const faults = flatten(tables[file]).flatMap(([key, text]) => {
@@ -28,10 +29,11 @@ it.each(Object.keys(tables))('%s fits the English table', (file) => {
 });
 
 it('German has every text', () => {
-	const german = new Map(flatten(tables['./de.ts']));
+	const german = new Map([...flatten(tables['./de.ts']), ...flatten(tables['./app/de.ts'])]);
 	expect([...master.keys()].filter((key) => !german.has(key))).toEqual([]);
 });
 
 it('French signs never begin a line', () => {
-	expect(flatten(tables['./fr.ts']).filter(([, text]) => / [!?;:»%]/.test(text))).toEqual([]);
+	const texts = [...flatten(tables['./fr.ts']), ...flatten(tables['./app/fr.ts'])];
+	expect(texts.filter(([, text]) => / [!?;:»%]/.test(text))).toEqual([]);
 });
