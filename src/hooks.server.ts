@@ -5,13 +5,16 @@ import { errorAnswer } from '$lib/server/endpoint';
 import { finishResponse, isForeign } from '$lib/server/guard';
 import { fillHostPage } from '$lib/server/hostPage';
 import { logError } from '$lib/server/log';
+import { markPageLanguage, pageLanguage } from '$lib/server/pageLanguage';
 
 export const init: ServerInit = logFeaturesThatAreOff;
 
 export const handle: Handle = async ({ event, resolve }) => {
 	const response = isForeign(event)
 		? errorAnswer(403)
-		: await resolve(event, { transformPageChunk: ({ html }) => fillHostPage(html) });
+		: await resolve(event, {
+				transformPageChunk: ({ html }) => markPageLanguage(fillHostPage(html), pageLanguage(event))
+			});
 	return compressPage(event, finishResponse(event, response));
 };
 

@@ -1,5 +1,7 @@
 // The interface language and its texts. English is always at hand, the others are fetched when they are chosen. The
 // texts of the app's own pages stand apart, so that visitors of the public ones don't wait for them.
+import { getContext, setContext } from 'svelte';
+import { browser } from '$app/environment';
 import type { UiLang } from '$lib/data/types';
 import { deviceStorage } from '$lib/shell/storage';
 import { DEFAULT_UI_LANG } from './languages';
@@ -26,19 +28,25 @@ let current = $state<UiLang>(DEFAULT_UI_LANG);
 let latestSwitch = 0;
 let started = false;
 
+// The server renders for many visitors at once: there the language belongs to the page, not to the module.
+const PAGE_LANGUAGE = Symbol();
+/** To be called by the root frame. */
+export const setPageLanguage = (code: UiLang): UiLang => setContext(PAGE_LANGUAGE, code);
+
 export function getUILanguage(): UiLang {
-	return current;
+	return browser ? current : (getContext<UiLang>(PAGE_LANGUAGE) ?? DEFAULT_UI_LANG);
 }
 
 /** The text of a key such as "feed.title" in the interface language, else in English, else the key. */
 export function t(key: string, params?: Record<string, unknown> | null): string {
+	const language = getUILanguage();
 	const text =
-		findText(publicTexts[current], key) ??
-		findText(appTexts[current], key) ??
+		findText(publicTexts[language], key) ??
+		findText(appTexts[language], key) ??
 		findText(english, key) ??
 		findText(appTexts.en, key);
 	if (text === null) {
-		console.warn(`[i18n] Missing translation: "${key}" for lang "${current}"`);
+		console.warn(`[i18n] Missing translation: "${key}" for lang "${language}"`);
 		return key;
 	}
 	return fillPlaceholders(text, params);
@@ -56,15 +64,15 @@ export async function setUILanguage(code: string): Promise<void> {
 	if (isHeld && thisSwitch === latestSwitch) apply(code);
 }
 
-/** Adds the texts of the app's own pages. Ends when they are there in the interface language, and never fails. */
-export async function addAppTexts(english: UiStringTable): Promise<void> {
+/** Adds the texts of the app's own pages. Ends when they are there in this language, too, and never fails. */
+export async function addAppTexts(english: UiStringTable, code: string): Promise<void> {
 	appTexts.en = english;
 	parts.set('./tables/app', appTexts);
-	await holdTexts(current);
+	await holdTexts(code);
 }
 
 /** False when something could not be loaded. */
-async function holdTexts(code: string): Promise<boolean> {
+export async function holdTexts(code: string): Promise<boolean> {
 	// The app may open meanwhile: then its part follows.
 	for (const [folder, tables] of parts) {
 		const table = tables[code] ?? (await loadTable(folder, code));
@@ -108,7 +116,12 @@ export function startLanguage(): UiLang | null {
 	if (!deviceStorage.available) return null;
 	const stored = deviceStorage.get(STORAGE_KEY);
 	if (stored && isKnown(stored)) return stored;
-	const preferred = navigator.language?.split('-')[0] ?? '';
+	return knownLanguage(navigator.language);
+}
+
+/** Of a tag such as "de-AT", or of a browser's list of them, in which the first counts. */
+export function knownLanguage(tags: string | null | undefined): UiLang | null {
+	const preferred = /^\w+/.exec(tags ?? '')?.[0].toLowerCase() ?? '';
 	return isKnown(preferred) ? preferred : null;
 }
 

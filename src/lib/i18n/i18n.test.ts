@@ -65,7 +65,7 @@ test("the app's texts come when it opens, also in a language that is chosen mean
 	vi.doMock('./tables/app/fr', () => ({ default: { feed: { title: 'Fil' } } }));
 	const { addAppTexts, setUILanguage, t } = await openPage();
 	const choice = setUILanguage('fr');
-	await addAppTexts({ feed: { title: 'Feed' } });
+	await addAppTexts({ feed: { title: 'Feed' } }, 'en');
 	expect(t('feed.title')).toBe('Feed');
 	deliver();
 	await choice;

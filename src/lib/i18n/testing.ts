@@ -2,4 +2,4 @@
 import { addAppTexts } from './i18n.svelte';
 import appTexts from './tables/app/en';
 
-await addAppTexts(appTexts);
+await addAppTexts(appTexts, 'en');

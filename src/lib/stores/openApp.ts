@@ -3,7 +3,7 @@ import { browser } from '$app/environment';
 import { preloadCode } from '$app/navigation';
 import { targetLanguageOf } from '$lib/data/chapterLookup';
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
-import { addAppTexts } from '$lib/i18n/i18n.svelte';
+import { addAppTexts, getUILanguage } from '$lib/i18n/i18n.svelte';
 import appTexts from '$lib/i18n/tables/app/en';
 import { pageIsIdle } from '$lib/shell/pageIsIdle';
 import { chapterProgressStore } from './chapterProgress.svelte';
@@ -34,8 +34,9 @@ export function orderCourse(): void {
 	void courseRegistry.loadChapters(targetLanguageOf(getPrefs()));
 }
 
-/** Ends when the app's own texts are there. */
-export const holdAppTexts = (): Promise<void> => addAppTexts(appTexts);
+/** Ends when the app's own texts are there. The server needs to know in which language. */
+export const holdAppTexts = (pageLanguage: string): Promise<void> =>
+	addAppTexts(appTexts, browser ? getUILanguage() : pageLanguage);
 
 /** To be called when a page of the app is there. */
 export function openApp(): void {
