@@ -74,5 +74,15 @@ test('a question from a lesson comes along, and the learner can speak', async ({
 	await page.mouse.move(0, 0);
 	await expect(microphone).toBeVisible();
 	await page.mouse.up();
+
+	const { x, y, width, height } = (await microphone.boundingBox())!;
+	const devtools = await context.newCDPSession(page);
+	const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+		devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+	await touch('touchStart', { x: x + width / 2, y: y + height / 2 });
+	await expect(stop).toBeVisible();
+	await touch('touchMove', { x: 200, y: 200 });
+	await expect(microphone).toBeVisible();
+	await touch('touchEnd');
 	expect(recordings).toBe(0);
 });

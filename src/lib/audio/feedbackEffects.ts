@@ -1,17 +1,20 @@
 // Feel and sound of answers and taps. Nobody waits for them, and none of them ever fails.
 // They look at no preference: `$lib/stores/cues` has the same ones, which obey the learner's switches.
 import { loadHapticsPlugin } from '$lib/shell/native';
+import { pageIsIdle } from '$lib/shell/pageIsIdle';
 
 type Haptics = Awaited<ReturnType<typeof loadHapticsPlugin>>;
 
 let haptics: Haptics | null = null;
 if (typeof window !== 'undefined') {
-	loadHapticsPlugin().then(
-		(module) => (haptics = module),
-		() => {
-			// Without the plugin the browser's own vibration stays.
-		}
-	);
+	pageIsIdle()
+		.then(loadHapticsPlugin)
+		.then(
+			(module) => (haptics = module),
+			() => {
+				// Without the plugin the browser's own vibration stays.
+			}
+		);
 }
 
 function feel(request: (module: Haptics) => Promise<void>, vibration: number | number[]): void {

@@ -67,9 +67,11 @@ function takeOver({ key }: StorageEvent): void {
 	if (key !== STORAGE_KEY) return;
 	const stored = deviceStorage.getJson(STORAGE_KEY);
 	if (!isRecord(stored)) return;
-	const { uiLanguage } = prefs;
-	Object.assign(prefs, stored);
-	if (prefs.uiLanguage !== uiLanguage) void setUILanguage(prefs.uiLanguage);
+	const changes = differences(stored, prefs);
+	Object.assign(prefs, changes);
+	// The account's answer that is on its way may be older.
+	if (login.merge === 'under way') Object.assign(login.changes, changes);
+	if (changes.uiLanguage) void setUILanguage(prefs.uiLanguage);
 }
 
 /** Switches the mirroring to the account on or off. */
@@ -101,7 +103,7 @@ async function mergeAccount(): Promise<void> {
 		store();
 		if (preferences.uiLanguage && !changes.uiLanguage) void setUILanguage(prefs.uiLanguage);
 	}
-	if (!isRecord(preferences) || Object.keys(changes).length > 0) schedulePush();
+	if (!isRecord(preferences) || Object.keys(differences(changes, preferences)).length > 0) schedulePush();
 }
 
 async function fetchAccountPrefs(): Promise<{ preferences?: unknown } | null> {
@@ -138,6 +140,14 @@ function push(): void {
 
 function store(): void {
 	deviceStorage.setJson(STORAGE_KEY, prefs);
+}
+
+/** The fields of a record that another one has not, or has with another value. */
+function differences(record: object, other: object): Partial<UserPreferences> {
+	const known = new Map(Object.entries(other).map(([field, value]) => [field, JSON.stringify(value)]));
+	return Object.fromEntries(
+		Object.entries(record).filter(([field, value]) => known.get(field) !== JSON.stringify(value))
+	);
 }
 
 function isRecord(value: unknown): value is Record<string, unknown> {

@@ -56,6 +56,19 @@ test('what another window has changed stays when something is changed here', asy
 	expect(stored()).toMatchObject({ targetLanguage: 'fr', cefrLevel: 'B2', soundEnabled: false });
 });
 
+test('what another window changes while the account is asked outlasts the older answer', async () => {
+	const [here, there] = [await openPage(), await openPage()];
+	const ready = here.initPrefs(true);
+	there.updatePrefs({ targetLanguage: 'fr' });
+	dispatchEvent(new StorageEvent('storage', { key: 'skolvana-prefs' }));
+	answer({ targetLanguage: 'de', cefrLevel: 'C1' });
+	await ready;
+	const merged = { targetLanguage: 'fr', cefrLevel: 'C1' };
+	expect(stored()).toMatchObject(merged);
+	await vi.runAllTimersAsync();
+	expect(posts).toMatchObject([merged]);
+});
+
 test('a burst of changes is one post with the whole record', async () => {
 	const { initPrefs, updatePrefs } = await openPage();
 	const ready = initPrefs(true);

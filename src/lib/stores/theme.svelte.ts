@@ -25,12 +25,20 @@ export function initTheme(): void {
 	if (started) return;
 	started = true;
 	if (!deviceStorage.available) return;
-	const stored = deviceStorage.get(STORAGE_KEY);
-	if (stored === 'light' || stored === 'dark' || stored === 'system') setting = stored;
-	applyTheme();
+	takeStored();
 	matchMedia(DARK_SCHEME).addEventListener('change', () => {
 		if (setting === 'system') applyTheme();
 	});
+	// All windows of a device look the same.
+	addEventListener('storage', ({ key }) => {
+		if (key === STORAGE_KEY) takeStored();
+	});
+}
+
+function takeStored(): void {
+	const stored = deviceStorage.get(STORAGE_KEY);
+	if (stored === 'light' || stored === 'dark' || stored === 'system') setting = stored;
+	applyTheme();
 }
 
 function applyTheme(): void {
