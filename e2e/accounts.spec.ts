@@ -68,7 +68,8 @@ test('a visitor becomes a guest and a learner with the same progress, and leaves
 	await openDevice(page);
 	await page.goto('/');
 	await page.getByRole('link', { name: 'Try it now' }).click();
-	await button(page, 'Learn a language').click();
+	// Aside from the link's place, or it counts as the second of a double click.
+	await button(page, 'Learn a language').click({ position: { x: 20, y: 20 } });
 	await button(page, 'Deutsch').click();
 	await button(page, 'A1').click();
 	await expect(page).toHaveURL('/feed');

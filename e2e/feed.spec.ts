@@ -16,7 +16,10 @@ async function answerAndGoOn(page: Page): Promise<boolean> {
 	else if (await field.isVisible()) {
 		await field.fill('ist');
 		await field.press('Enter');
-	} else await card.getByRole('button', { name: "I don't know" }).click();
+	} else {
+		// By key: it lies where the click before may have been, and a second one there would count as a double one.
+		await card.getByRole('button', { name: "I don't know" }).press('Enter');
+	}
 
 	await expect(verdict).not.toBeEmpty();
 	const isRight = (await verdict.textContent())?.trim() === 'Correct!';

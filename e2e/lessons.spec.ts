@@ -100,7 +100,9 @@ async function answerByMouse(page: Page) {
 	await goOn();
 	await press('True');
 	await goOn();
-	for (const word of ['Ich', 'bin', 'Mira.', 'Check Answer']) await press(word);
+	for (const word of ['Ich', 'bin', 'Mira.']) await press(word);
+	// It lies where the last word was, and a second click there would count as a double one.
+	await page.getByRole('button', { name: 'Check Answer' }).press('Enter');
 	await goOn();
 	await press('bist');
 	await goOn();

@@ -143,6 +143,7 @@ test('a missed day is made good, and the streak earns an achievement', async ({ 
 		await page.getByRole('button', { name: 'this' }).click();
 		await page.getByRole('button', { name: 'Continue' }).click();
 	}
-	await page.getByRole('button', { name: 'Continue' }).click();
+	// By key: a second click at the same place would count as a double one.
+	await page.getByRole('button', { name: 'Continue' }).press('Enter');
 	await expect(page.getByRole('dialog')).toContainText('Warmed up');
 });

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { findChapter, loadCoursesFor, progressCourseKey, type Learner } from './chapterLookup';
 import { courseRegistry } from './courseRegistry.svelte';

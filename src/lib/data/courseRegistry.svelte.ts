@@ -1,4 +1,5 @@
 // The one place from which screens take chapters. A course is fetched when it is first asked for, and stays.
+import { updated } from '$app/state';
 import { pageIsIdle } from '$lib/shell/pageIsIdle';
 import { randomId } from '$lib/shell/random';
 import { outlineOf, type CourseDownload } from './courseDownload';
@@ -8,6 +9,8 @@ import type { Chapter, ChapterOutline, Lesson, SubjectKey } from './types';
 
 /** Once the course's module is on its way, a silent server holds nothing up for longer. */
 const SERVER_PATIENCE = 5000;
+/** Before further tries. A connection breaks off for a moment, and a server that is replaced needs some. */
+const RETRY_PAUSES = [1000, 3000];
 
 interface CourseRequest {
 	key: string;
@@ -110,10 +113,14 @@ class CourseRegistry {
 
 	async #fetch(request: CourseRequest): Promise<void> {
 		// Both ways start together; an ok answer of the server wins.
-		const module = request.module?.();
+		const module = request.module && insist(request.module);
 		module?.catch(() => {});
 		const chapters = (await fromServer(request)) ?? (await fromModule(request, module));
-		if (!chapters) return;
+		if (!chapters) {
+			// Screens that have found nothing follow by themselves.
+			addEventListener('online', () => void this.#load(request), { once: true });
+			return;
+		}
 		for (const [chapter, load] of chapters) this.#lessons.set(chapter, once(load));
 		this.#courses.set(request.key, [...chapters.keys()]);
 		this.#arrivals++;
@@ -130,6 +137,28 @@ function courseKey(grade: number, subject: SubjectKey): string {
 
 /** The chapters of a course in their order, each with the way to its lessons. */
 type Course = Map<ChapterOutline, () => Promise<Lesson[]>>;
+
+/** Whether the last download has failed for good. Then the next ones are tried only once, until one succeeds. */
+let isOutOfReach = false;
+
+/** A download of the app's own files. If it were given up at once, a chapter that exists would be "not found". */
+async function insist<T>(load: () => Promise<T>, pauses = isOutOfReach ? [] : RETRY_PAUSES): Promise<T> {
+	try {
+		const result = await load();
+		isOutOfReach = false;
+		return result;
+	} catch (error) {
+		const [pause, ...others] = pauses;
+		if (pause) {
+			await new Promise((resolve) => setTimeout(resolve, pause));
+			return insist(load, others);
+		}
+		isOutOfReach = true;
+		// The file may have gone with an old version. The root frame then opens the next page in the new one.
+		void updated.check();
+		throw error;
+	}
+}
 
 /** The first result stays. After a failure the next call tries again. */
 function once<T>(load: () => Promise<T>): () => Promise<T> {
@@ -176,8 +205,9 @@ async function fromModule(
 			attachStoryIntros(chapters, course.storyIntros).map((chapter) => [
 				chapter,
 				async () => {
-					const lessons = (await course.lessons[chapter.level]?.())?.default[chapter.id] ?? [];
-					return lessons.map((lesson) => localizeLesson(withIds(lesson), isSchool));
+					const level = course.lessons[chapter.level];
+					const lessons = level ? (await insist(level)).default[chapter.id] : undefined;
+					return (lessons ?? []).map((lesson) => localizeLesson(withIds(lesson), isSchool));
 				}
 			])
 		);

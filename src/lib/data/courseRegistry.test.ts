@@ -50,6 +50,9 @@ async function freshRegistry() {
 }
 
 beforeEach(() => {
+	vi.useFakeTimers();
+	// Pauses end at once.
+	vi.setTimerTickMode('nextTimerAsync');
 	requests.length = 0;
 	loadLevel = async (lessons) => ({ default: lessons });
 	server = () => new Response('{}', { status: 404 });
@@ -60,7 +63,10 @@ beforeEach(() => {
 	for (const level of ['info', 'warn', 'error'] as const)
 		vi.spyOn(console, level).mockImplementation(() => {});
 });
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+	vi.useRealTimers();
+	vi.restoreAllMocks();
+});
 
 test('every course exists, written or not', async () => {
 	expect([...languageCourses.keys()]).toEqual(['de', 'en', 'es', 'fr', 'pt', 'it', 'ja']);
@@ -143,6 +149,17 @@ test.each<[string, typeof server]>([
 	server = answer;
 	await registry.loadChapters('de');
 	expect(registry.hasChapters('de')).toBe(true);
+});
+
+test('a connection that breaks off for a moment hides no chapter and no lesson', async () => {
+	const registry = await freshRegistry();
+	const offline = new TypeError('offline');
+	const lessons = vi.fn(loadLevel).mockRejectedValueOnce(offline);
+	loadLevel = lessons;
+	modules.it = vi.fn(modules.de).mockRejectedValueOnce(offline);
+	await registry.loadChapters('it');
+	expect(await registry.loadLessons(registry.getChapter(1, 'it')!)).toHaveLength(1);
+	expect(lessons).toHaveBeenCalledTimes(2);
 });
 
 test('a course that could not be had is asked for again, an empty one is not', async () => {

@@ -1,31 +1,33 @@
-const INTERVAL = 300;
-const REACH = 40;
+/** In milliseconds. Nobody reads in less what the first tap has brought up. */
+const DOUBLE_TAP_TIME = 350;
+/** In pixels. A finger never lands on exactly the same point. */
+const SAME_PLACE = 24;
 
-let last: { surroundings: Element; x: number; y: number; time: number } | null = null;
+let last: { control: Element; x: number; y: number; time: number } | null = null;
+
+/** Nothing more can be pressed there, because the tap has taken the control away or ended its use. */
+const isSpent = (control: Element) => !control.isConnected || control.matches(':disabled');
 
 /**
- * The second tap of a double tap meets what the first one has brought up: it would answer the next question or leave
- * the page. Such a tap comes soon after the first, at its place, and what surrounded the first is gone. (Of the tiles of
- * a sentence only the tapped one goes, and the next may be tapped at once.)
+ * Whoever taps twice means once. The second tap meets what the first one has brought up: it would answer the next
+ * question, close an explanation unread or leave the page.
  */
 export function dropSecondTap(event: MouseEvent): void {
-	const { detail, target, clientX: x, clientY: y } = event;
+	const { detail, target, clientX: x, clientY: y, timeStamp: time } = event;
 	// Keys and scripts click too, but at no place.
 	if (detail === 0 || !(target instanceof Element)) {
 		last = null;
 		return;
 	}
-	const time = performance.now();
 	const isSecond =
 		last !== null &&
-		!last.surroundings.isConnected &&
-		time - last.time < INTERVAL &&
-		Math.hypot(x - last.x, y - last.y) < REACH;
+		isSpent(last.control) &&
+		time - last.time < DOUBLE_TAP_TIME &&
+		Math.hypot(x - last.x, y - last.y) < SAME_PLACE;
 	if (isSecond) {
 		event.preventDefault();
 		event.stopPropagation();
 		return;
 	}
-	const control = target.closest('button, a') ?? target;
-	last = { surroundings: control.parentElement ?? control, x, y, time };
+	last = { control: target.closest('button, a') ?? target, x, y, time };
 }

@@ -3,7 +3,7 @@ import { invalidateAll } from '$app/navigation';
 import type { AuthUser } from '$lib/data/apiRecords';
 import { apiFetch, clearAuth, setAuthToken } from './apiClient';
 import { isNative } from './native';
-import { OWNER_KEY, SIGNED_IN_KEY } from './storage';
+import { deviceStorage, OWNER_KEY, SIGNED_IN_KEY } from './storage';
 
 /** The user inside the native shell. Null in browsers, for visitors and guests, and until the server has answered. */
 export const nativeUser = $state<{ current: AuthUser | null }>({ current: null });
@@ -43,4 +43,12 @@ export async function sessionChanged(): Promise<void> {
 /** For `storage` events: all windows share the session, so a login or logout in another one holds here too. */
 export function followOtherWindow({ key, newValue }: StorageEvent, userId: string | undefined): void {
 	if (key === SIGNED_IN_KEY || (key === OWNER_KEY && newValue !== userId)) void sessionChanged();
+}
+
+/**
+ * For `pageshow` events: a page that Back brings to life again has missed what other windows did meanwhile. It would
+ * send one learner's lessons to the account of another.
+ */
+export function followAfterReturn({ persisted }: PageTransitionEvent, userId: string | undefined): void {
+	if (persisted && userId && deviceStorage.get(OWNER_KEY) !== userId) void sessionChanged();
 }

@@ -2,7 +2,7 @@
 import { invalidateAll } from '$app/navigation';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { apiFetch, apiJson, clearAuth, hasAuthToken, setAuthToken } from './apiClient';
-import { followOtherWindow, nativeUser, sessionChanged } from './session.svelte';
+import { followAfterReturn, followOtherWindow, nativeUser, sessionChanged } from './session.svelte';
 
 vi.mock('$app/navigation');
 afterEach(() => void vi.clearAllMocks());
@@ -81,4 +81,15 @@ test.each([
 ])('%s in another window', (_, key, newValue, reloads) => {
 	followOtherWindow(new StorageEvent('storage', { key, newValue }), ana.id);
 	expect(invalidateAll).toHaveBeenCalledTimes(reloads);
+});
+
+test('a page that Back brings to life again notices that somebody else has signed in', () => {
+	const comeBack = (owner: string) => {
+		localStorage.setItem('skolvana-chapters-owner', owner);
+		followAfterReturn(new PageTransitionEvent('pageshow', { persisted: true }), ana.id);
+	};
+	comeBack('1');
+	expect(invalidateAll).not.toHaveBeenCalled();
+	comeBack('2');
+	expect(invalidateAll).toHaveBeenCalledOnce();
 });

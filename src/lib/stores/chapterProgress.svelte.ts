@@ -23,7 +23,17 @@ import type {
 	ProgressCourseKey
 } from '$lib/data/types';
 import { apiFetch, apiPost } from '$lib/shell/apiClient';
-import { changeOwner, deviceOwner, loadRecords, removeRecords, saveRecords } from './progressStorage';
+import {
+	changeOwner,
+	deviceOwner,
+	isAside,
+	loadRecords,
+	removeRecords,
+	saveRecords
+} from './progressStorage';
+
+/** A silent server keeps the next account or language waiting no longer. Its late answer still counts. */
+const SERVER_PATIENCE = 5000;
 
 class ChapterProgressStore {
 	#records = $state.raw<ProgressRecords>(new Map());
@@ -41,6 +51,11 @@ class ChapterProgressStore {
 
 	/** Joins the device's records with those in memory: another window may have added some. */
 	init(): void {
+		// Nobody is signed in, and in another window somebody has begun as a guest.
+		if (!this.isLoggedIn && isAside(this.#owner)) {
+			this.#owner = null;
+			this.#records = new Map();
+		}
 		this.#owner ??= deviceOwner();
 		this.#join(loadRecords(this.#owner));
 		this.#initialized = true;
@@ -58,6 +73,17 @@ class ChapterProgressStore {
 		this.#save();
 	}
 
+	/**
+	 * To be called when somebody begins as a guest. Whoever has signed out here gets their records back at the next
+	 * login. Added to them, the guest's would be missing in the account that the guest opens.
+	 */
+	startAsGuest(): void {
+		this.init();
+		if (this.#owner === null) return;
+		changeOwner(null);
+		this.init();
+	}
+
 	/** Sends all records to the server and fetches those of the language. A call during another one is dropped. */
 	async initWithAuth(account: string | null, language: string): Promise<void> {
 		if (this.#isSyncing) return;
@@ -65,10 +91,15 @@ class ChapterProgressStore {
 		this.setAccount(account);
 		this.init();
 		if (account !== null && language) {
-			await this.syncToServer();
-			await this.loadFromServer(language);
+			const patience = new Promise((resolve) => setTimeout(resolve, SERVER_PATIENCE));
+			await Promise.race([this.#exchange(language), patience]);
 		}
 		this.#isSyncing = false;
+	}
+
+	async #exchange(language: string): Promise<void> {
+		await this.syncToServer();
+		await this.loadFromServer(language);
 	}
 
 	async syncToServer(): Promise<void> {

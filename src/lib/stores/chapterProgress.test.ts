@@ -208,6 +208,52 @@ describe('accounts on one device', () => {
 		expect(localStorage.getItem(`${RECORDS}-mira`)).toBeNull();
 	});
 
+	test('what a guest learns after somebody’s logout goes into the account that the guest opens', async () => {
+		const store = await openWindow();
+		store.setAccount('mira');
+		store.completeLesson(run(1, 1, 100), 'de');
+		store.setAccount(null);
+
+		store.startAsGuest();
+		expect(store.getTotalStars('de')).toBe(0);
+		store.completeLesson(run(2, 1, 50), 'de');
+		// Beginning once more loses nothing.
+		store.startAsGuest();
+		store.setAccount('tom');
+		expect(store.getAllProgress('de')).toMatchObject([{ chapterId: 2 }]);
+		store.setAccount('mira');
+		expect(store.getAllProgress('de')).toMatchObject([{ chapterId: 1 }]);
+	});
+
+	test('a guest who goes on in a window of somebody who has signed out gets nobody’s records', async () => {
+		const [old, other] = [await openWindow(), await openWindow()];
+		for (const store of [old, other]) store.setAccount('mira');
+		old.completeLesson(run(1, 1, 100), 'de');
+		for (const store of [old, other]) store.setAccount(null);
+		other.startAsGuest();
+		old.completeLesson(run(2, 1, 50), 'de');
+
+		other.setAccount('tom');
+		expect(other.getAllProgress('de')).toMatchObject([{ chapterId: 2 }]);
+		other.setAccount('mira');
+		expect(other.getAllProgress('de')).toMatchObject([{ chapterId: 1 }]);
+	});
+
+	test('a silent server does not keep the next account from its progress', async () => {
+		vi.useFakeTimers();
+		const store = await openWindow();
+		const { fetch } = globalThis;
+		vi.stubGlobal('fetch', () => new Promise(() => {}));
+		const first = store.initWithAuth('mira', 'de');
+		await vi.runAllTimersAsync();
+		await first;
+		vi.useRealTimers();
+		vi.stubGlobal('fetch', fetch);
+		answers['/api/progress?lang=de'] = { chapters: [{ chapterId: 1, stars: 3 }], lessons: [] };
+		await store.initWithAuth('tom', 'de');
+		expect(store.getTotalStars('de')).toBe(3);
+	});
+
 	test('a window that still belongs to the account before writes to its records', async () => {
 		const [old, other] = [await openWindow(), await openWindow()];
 		old.setAccount('mira');

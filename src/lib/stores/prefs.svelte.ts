@@ -4,9 +4,12 @@ import { setUILanguage, startLanguage } from '$lib/i18n/i18n.svelte';
 import { DEFAULT_TARGET_LANG, DEFAULT_UI_LANG } from '$lib/i18n/languages';
 import { apiFetch, apiPost } from '$lib/shell/apiClient';
 import { deviceStorage } from '$lib/shell/storage';
+import { soundPrefs } from './soundPrefs';
 
 const STORAGE_KEY = 'skolvana-prefs';
 const PUSH_DELAY = 500;
+/** A silent server keeps nobody from the own progress for longer. */
+const SERVER_PATIENCE = 5000;
 
 const prefs = $state<UserPreferences>({
 	uiLanguage: DEFAULT_UI_LANG,
@@ -54,7 +57,7 @@ export function loadPrefs(): void {
 	addEventListener('storage', takeOver);
 	if (!deviceStorage.available) return;
 	const stored = deviceStorage.getJson(STORAGE_KEY);
-	if (isRecord(stored)) Object.assign(prefs, stored);
+	if (isRecord(stored)) Object.assign(prefs, soundPrefs(stored));
 	const uiLanguage = startLanguage();
 	if (uiLanguage && uiLanguage !== prefs.uiLanguage) {
 		prefs.uiLanguage = uiLanguage;
@@ -67,7 +70,7 @@ function takeOver({ key }: StorageEvent): void {
 	if (key !== STORAGE_KEY) return;
 	const stored = deviceStorage.getJson(STORAGE_KEY);
 	if (!isRecord(stored)) return;
-	const changes = differences(stored, prefs);
+	const changes = differences(soundPrefs(stored), prefs);
 	Object.assign(prefs, changes);
 	// The account's answer that is on its way may be older.
 	if (login.merge === 'under way') Object.assign(login.changes, changes);
@@ -108,9 +111,10 @@ async function mergeAccount(): Promise<void> {
 
 async function fetchAccountPrefs(): Promise<{ preferences?: unknown } | null> {
 	try {
-		const response = await apiFetch('/api/preferences');
+		const response = await apiFetch('/api/preferences', { signal: AbortSignal.timeout(SERVER_PATIENCE) });
 		const answer: unknown = response.ok ? await response.json() : null;
-		return isRecord(answer) ? answer : null;
+		if (!isRecord(answer)) return null;
+		return isRecord(answer.preferences) ? { preferences: soundPrefs(answer.preferences) } : answer;
 	} catch {
 		return null;
 	}

@@ -156,3 +156,28 @@ test('a late answer for the account before is dropped', async () => {
 	await vi.runAllTimersAsync();
 	expect(getPrefs().cefrLevel).toBe('B1');
 });
+
+test('values that no screen could work with are left out, whoever has stored them', async () => {
+	const damaged = {
+		targetLanguage: 5,
+		schoolSubjects: null,
+		gradeLevel: '7',
+		theme: 'pink',
+		cefrLevel: 'B2'
+	};
+	const expected = {
+		targetLanguage: 'de',
+		schoolSubjects: [],
+		gradeLevel: null,
+		theme: 'light',
+		cefrLevel: 'B2'
+	};
+	localStorage.setItem('skolvana-prefs', JSON.stringify(damaged));
+	const { getPrefs, initPrefs, loadPrefs } = await openPage();
+	loadPrefs();
+	expect(getPrefs()).toMatchObject(expected);
+	const ready = initPrefs(true);
+	answer({ ...damaged, cefrLevel: 'C1' });
+	await ready;
+	expect(getPrefs()).toMatchObject({ ...expected, cefrLevel: 'C1' });
+});

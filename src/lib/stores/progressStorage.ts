@@ -7,14 +7,14 @@ import { deviceStorage, OWNER_KEY } from '$lib/shell/storage';
 const RECORDS_KEY = 'skolvana-chapters';
 const asideKey = (account: string) => `${RECORDS_KEY}-${account}`;
 
-/** The account that signed in last. Null while there was none: such records go into the next one. */
+/** The account that signed in last. Null while there was none, and for guests: such records go into the next one. */
 export function deviceOwner(): string | null {
-	return deviceStorage.get(OWNER_KEY);
+	return deviceStorage.get(OWNER_KEY) || null;
 }
 
-/** Another window may have signed in somebody else, or a full storage may have refused to change hands. */
-function isAside(owner: string | null): owner is string {
-	const current = deviceOwner();
+/** Another window may have let in somebody else, or a full storage may have refused to change hands. */
+export function isAside(owner: string | null): owner is string {
+	const current = deviceStorage.get(OWNER_KEY);
 	return owner !== null && current !== null && current !== owner;
 }
 
@@ -35,8 +35,8 @@ export function removeRecords(owner: string | null): void {
 	if (owner !== null) deviceStorage.remove(asideKey(owner));
 }
 
-/** Gives the plain key to the account that has signed in. */
-export function changeOwner(account: string): void {
+/** Gives the plain key to the account that has signed in, or with null to a guest. */
+export function changeOwner(account: string | null): void {
 	const previous = deviceOwner();
 	if (previous === account) return;
 	if (previous !== null) {
@@ -44,5 +44,6 @@ export function changeOwner(account: string): void {
 		if (records !== null && !deviceStorage.set(asideKey(previous), records)) return;
 		deviceStorage.remove(RECORDS_KEY);
 	}
-	deviceStorage.set(OWNER_KEY, account);
+	// For a guest an empty text: other windows tell it from a storage that has refused to note the owner.
+	deviceStorage.set(OWNER_KEY, account ?? '');
 }

@@ -244,7 +244,6 @@ describe('the sheet after an answer', () => {
 		expect(document.activeElement).toBe(sheet);
 		await fireEvent.keyDown(sheet, { key: 'Enter', repeat: true });
 		await fireEvent.keyDown(button(/Tolmin/), { key: 'Enter' });
-		await fireEvent.click(sheet, { detail: 2 });
 		expect(onContinue).not.toHaveBeenCalled();
 		await tap(/Got it/);
 		expect(onContinue).toHaveBeenCalledTimes(1);

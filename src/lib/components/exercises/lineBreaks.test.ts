@@ -7,6 +7,7 @@ it.each([
 	['y = −(x − ___)²', 'y~=~−^(x~−~___)²'],
 	['f(x) = 10 · 4, 27 = _____undzwanzig', 'f(x)~=~10~·~4, 27 = _____undzwanzig'],
 	['Die x-Achse und die „-ing"-Form', 'Die x-^Achse und die „-^ing"-^Form'],
+	['Die p-q-Formel hilft 40-fach', 'Die p-^q-^Formel hilft 40-^fach'],
 	['In Baden-Baden (am Fluss) um 9 - 10', 'In Baden-Baden (am Fluss) um 9 - 10']
 ])('%s', (text, kept) => {
 	expect(

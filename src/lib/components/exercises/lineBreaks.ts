@@ -12,5 +12,7 @@ export function keepTogether(text: string): string {
 		.replace(/(^|\P{L})(\p{L}(?:\(\p{L}\))?) = /gu, `$1$2${NO_BREAK_SPACE}=${NO_BREAK_SPACE}`)
 		.replace(/−\(/g, `−${WORD_JOINER}(`)
 		.replace(/ · /g, `${NO_BREAK_SPACE}·${NO_BREAK_SPACE}`)
-		.replace(/(^|[^\p{L}\p{N}])(\p{L}?-)(?=\p{L})/gu, `$1$2${WORD_JOINER}`);
+		.replace(/(^|[^\p{L}\p{N}])((?:\p{L}-)*(?:\p{L}|\p{N}+)?-)(?=\p{L})/gu, (part) =>
+			part.replaceAll('-', `-${WORD_JOINER}`)
+		);
 }

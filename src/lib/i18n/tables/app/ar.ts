@@ -366,7 +366,7 @@ export default {
 		spotErrorCorrection: '{correction} (بدلًا من «{original}»)'
 	},
 	streak: {
-		available: 'متاح: {available} / {max}',
+		available: 'متاح: {available}/{max}',
 		howItWorks: 'كيف يعمل:',
 		freePerWeek: 'درع مجاني كل أسبوع',
 		autoUsed: 'يعمل تلقائيًا إذا فاتك يوم',
