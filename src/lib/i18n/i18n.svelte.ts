@@ -19,7 +19,7 @@ const loaders = import.meta.glob<UiStringTable>(['./tables/**/??.ts', '!./tables
 const publicTexts: Tables = { en: english };
 const appTexts: Tables = {};
 /** What is held, by the folder that the rest comes from. */
-const parts = new Map([['./tables', publicTexts]]);
+const parts: [folder: string, tables: Tables][] = [['./tables', publicTexts]];
 
 const isKnown = (code: string): code is UiLang =>
 	Object.hasOwn(publicTexts, code) || loaders[`./tables/${code}.ts`] !== undefined;
@@ -66,8 +66,8 @@ export async function setUILanguage(code: string): Promise<void> {
 
 /** Adds the texts of the app's own pages. Ends when they are there in this language, too, and never fails. */
 export async function addAppTexts(english: UiStringTable, code: string): Promise<void> {
+	if (!appTexts.en) parts.push(['./tables/app', appTexts]);
 	appTexts.en = english;
-	parts.set('./tables/app', appTexts);
 	await holdTexts(code);
 }
 
