@@ -14,15 +14,15 @@ const chunks = [
 	{
 		name: 'frame',
 		priority: 1,
-		test: /node_modules\/(@sveltejs|devalue|tailwind-merge)\/|preload-helper|lib\/(shell\/|stores\/(prefs|theme|loginState)\.|components\/ui\/(Button|looks|mergeClasses|PageHead|headTags)\.)/
+		test: /node_modules\/(@sveltejs|devalue|tailwind-merge)\/|preload-helper|lib\/(shell\/|data\/(numbers|subjects)\.|stores\/(prefs|theme|loginState|guest|vocabCards)\.|components\/ui\/(Button|looks|mergeClasses|PageHead|headTags)\.)/
 	},
 	{
 		name: 'ui',
-		test: /components\/(ui\/(Alert|Arrow|Badge|Bubble|Card|Chip|Choice|Field|focus|IconButton|LevelBadge|LoadingCard|Modal|Note|ProgressBar|Spark|StatTile|StepDots|Tile)|exercises\/(OptionButton|Prompt|taughtLanguage))\.|@lucide\/svelte\/dist\/(?!icons)/
+		test: /components\/(ui\/(Alert|Arrow|Badge|Bubble|Card|Chip|Choice|Field|focus|IconButton|LevelBadge|LoadingCard|Modal|NotFoundBlock|Note|ProgressBar|Spark|StarRow|StatTile|StepDots|Tile)|exercises\/(cardKeys|OptionButton|Prompt|taughtLanguage))\.|@lucide\/svelte\/dist\/(?!icons)/
 	},
 	{
 		name: 'learning',
-		test: /lib\/(data\/(chapterLookup|courseDownload|courseMaps|courseRegistry|localize|days|pendingLoad|progressRules)|stores\/(activity|chapterProgress|cues|dailyGoal|openApp)|components\/motivation\/(XPGoalRing|streakWatch))\./
+		test: /lib\/(data\/(chapterLookup|chapterSearch|courseDownload|courseMaps|courseRegistry|localize|days|pendingLoad|progressRules)|stores\/(activity|chapterProgress|cues|dailyGoal|openApp)|components\/(lesson\/ChapterIcon|motion\/BlurText|motivation\/(XPGoalRing|streakWatch)))\./
 	},
 	{
 		name: 'speech',

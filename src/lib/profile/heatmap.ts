@@ -32,8 +32,13 @@ function intensity(xp: number, bestDay: number): number {
 	return 1 + [0.25, 0.5, 0.75].filter((share) => xp >= share * bestDay).length;
 }
 
-const dayLabel = (date: Day) =>
-	new Date(date).toLocaleDateString('de-DE', { day: 'numeric', month: 'short', timeZone: 'UTC' });
+const MONTHS = 'Jan. Feb. März Apr. Mai Juni Juli Aug. Sept. Okt. Nov. Dez.'.split(' ');
+
+/** By hand, since a phone takes long for the dates of a whole calendar. */
+function dayLabel(date: Day): string {
+	const day = new Date(date);
+	return `${day.getUTCDate()}. ${MONTHS[day.getUTCMonth()]}`;
+}
 
 /** Over all days of the answer, also those that have no cell. */
 export function summarizeDays(days: readonly HeatmapDay[]): { activeDays: number; totalXP: number } {
