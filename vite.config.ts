@@ -18,11 +18,11 @@ const chunks = [
 	},
 	{
 		name: 'ui',
-		test: /components\/(ui\/(Alert|Arrow|Badge|Bubble|Card|Chip|Choice|Field|focus|IconButton|LevelBadge|LoadingCard|Modal|NotFoundBlock|Note|ProgressBar|Spark|StarRow|StatTile|StepDots|Tile)|exercises\/(cardKeys|OptionButton|Prompt|taughtLanguage))\.|@lucide\/svelte\/dist\/(?!icons)/
+		test: /components\/(motion\/BlurText|ui\/(Alert|Arrow|Badge|Bubble|Card|Chip|Choice|Field|focus|IconButton|LevelBadge|LoadingCard|Modal|NotFoundBlock|Note|ProgressBar|Spark|StarRow|StatTile|StepDots|Tile)|exercises\/(cardKeys|OptionButton|Prompt|taughtLanguage))\.|@lucide\/svelte\/dist\/(?!icons)/
 	},
 	{
 		name: 'learning',
-		test: /lib\/(data\/(chapterLookup|chapterSearch|courseDownload|courseMaps|courseRegistry|localize|days|pendingLoad|progressRules)|stores\/(activity|chapterProgress|cues|dailyGoal|openApp)|components\/(lesson\/ChapterIcon|motion\/BlurText|motivation\/(XPGoalRing|streakWatch)))\./
+		test: /lib\/(data\/(chapterLookup|chapterSearch|courseDownload|courseMaps|courseRegistry|localize|days|pendingLoad|progressRules)|stores\/(activity|chapterProgress|cues|dailyGoal|openApp)|components\/(lesson\/ChapterIcon|motivation\/(XPGoalRing|streakWatch)))\./
 	},
 	{
 		name: 'speech',
