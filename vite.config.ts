@@ -14,11 +14,11 @@ const chunks = [
 	{
 		name: 'frame',
 		priority: 1,
-		test: /node_modules\/(@sveltejs|devalue|tailwind-merge)\/|preload-helper|lib\/(shell\/|data\/(numbers|subjects)\.|stores\/(prefs|theme|loginState|guest|vocabCards)\.|components\/ui\/(Button|looks|mergeClasses|PageHead|headTags)\.)/
+		test: /node_modules\/(@sveltejs|devalue|tailwind-merge)\/|preload-helper|lib\/(shell\/|data\/(numbers|subjects)\.|stores\/(prefs|theme|loginState|guest|vocabCards)\.|components\/(motion\/BlurText|ui\/(Button|looks|mergeClasses|PageHead|headTags))\.)/
 	},
 	{
 		name: 'ui',
-		test: /components\/(motion\/BlurText|ui\/(Alert|Arrow|Badge|Bubble|Card|Chip|Choice|Field|focus|IconButton|LevelBadge|LoadingCard|Modal|NotFoundBlock|Note|ProgressBar|Spark|StarRow|StatTile|StepDots|Tile)|exercises\/(cardKeys|OptionButton|Prompt|taughtLanguage))\.|@lucide\/svelte\/dist\/(?!icons)/
+		test: /components\/(ui\/(Alert|Arrow|Badge|Bubble|Card|Chip|Choice|Field|focus|IconButton|LevelBadge|LoadingCard|Modal|NotFoundBlock|Note|ProgressBar|Spark|StarRow|StatTile|StepDots|Tile)|exercises\/(cardKeys|OptionButton|Prompt|taughtLanguage))\.|@lucide\/svelte\/dist\/(?!icons)/
 	},
 	{
 		name: 'learning',
