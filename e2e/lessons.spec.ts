@@ -211,3 +211,37 @@ test('a double tap on "Got it" leaves the next question open', async ({ context 
 	await expect(page.getByRole('button', { name: "I don't know" })).toBeEnabled();
 	await expect(page.getByText('2/9')).toBeVisible();
 });
+
+test('files of the app that break off are fetched again', async ({ page }) => {
+	const scripts = '**/_app/immutable/**/*.js';
+	// The outline of the course, and the lessons.
+	const parts = new Set([/"exerciseCount"/, /"exercises":/]);
+	await page.route(scripts, async (route) => {
+		const response = await route.fetch();
+		const text = await response.text();
+		const part = [...parts].find((sign) => sign.test(text));
+		if (!part) return route.fulfill({ response });
+		parts.delete(part);
+		await route.abort();
+	});
+	await page.goto('/chapters/1/lesson/1');
+	for (let i = 0; i < 2; i++) await page.getByRole('button', { name: "Let's go!" }).click();
+	await expect(page.getByRole('button', { name: "I don't know" })).toBeVisible();
+	expect(parts.size).toBe(0);
+
+	await page.unroute(scripts);
+	await page.goto('/chapters');
+	const chapterLink = page.locator('a[href="/chapters/1"]').first();
+	await expect(chapterLink).toBeVisible();
+	await page.route(scripts, (route) => route.abort());
+	await chapterLink.click();
+	const wayOut = page.getByRole('link', { name: 'Go to Home' });
+	await expect(wayOut).toBeVisible();
+	await page.unroute(scripts);
+	await wayOut.click();
+	await expect(page).toHaveURL('/feed');
+	await page.locator('a[href="/chapters"]').first().click();
+	await chapterLink.click();
+	await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+	await expect(page).toHaveURL('/chapters/1');
+});

@@ -138,26 +138,32 @@ function courseKey(grade: number, subject: SubjectKey): string {
 /** The chapters of a course in their order, each with the way to its lessons. */
 type Course = Map<ChapterOutline, () => Promise<Lesson[]>>;
 
-/** Whether the last download has failed for good. Then the next ones are tried only once, until one succeeds. */
+/** Whether the last download has failed for good. Then the next ones don't wait for long, until one succeeds. */
 let isOutOfReach = false;
 
 /** A download of the app's own files. If it were given up at once, a chapter that exists would be "not found". */
-async function insist<T>(load: () => Promise<T>, pauses = isOutOfReach ? [] : RETRY_PAUSES): Promise<T> {
+async function insist<T>(load: () => Promise<T>, pauses = isOutOfReach ? [0] : RETRY_PAUSES): Promise<T> {
 	try {
 		const result = await load();
 		isOutOfReach = false;
 		return result;
 	} catch (error) {
 		const [pause, ...others] = pauses;
-		if (pause) {
+		if (pause !== undefined) {
 			await new Promise((resolve) => setTimeout(resolve, pause));
-			return insist(load, others);
+			return insist(afresh(load, error), others);
 		}
 		isOutOfReach = true;
 		// The file may have gone with an old version. The root frame then opens the next page in the new one.
 		void updated.check();
 		throw error;
 	}
+}
+
+/** A browser remembers for the life of the page that a module could not be had. Under another address it asks again. */
+function afresh<T>(load: () => Promise<T>, error: unknown): () => Promise<T> {
+	const address = /https?:\/\/\S+?\.js\b/.exec(String(error))?.[0];
+	return address ? () => import(/* @vite-ignore */ `${address}?${Date.now()}`) : load;
 }
 
 /** The first result stays. After a failure the next call tries again. */

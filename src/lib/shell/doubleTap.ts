@@ -1,5 +1,5 @@
 /** In milliseconds. Nobody reads in less what the first tap has brought up. */
-const DOUBLE_TAP_TIME = 350;
+export const DOUBLE_TAP_TIME = 350;
 /** In pixels. A finger never lands on exactly the same point. */
 const SAME_PLACE = 24;
 

@@ -15,6 +15,17 @@ export function isWindowOpen(): boolean {
 }
 
 /**
+ * For what appears in the place of a button that took the focus with it: the keyboard must reach it. Not at once, for
+ * the browser would have to lay the page out in the middle of building it.
+ */
+export function takeLostFocus(element: HTMLElement): () => void {
+	const frame = requestAnimationFrame(() => {
+		if (document.activeElement === document.body) element.focus({ preventScroll: true });
+	});
+	return () => cancelAnimationFrame(frame);
+}
+
+/**
  * Moves the focus into a window that has just opened and holds it there, until the given function is called: then
  * it goes back to where it was. A window that is not displayed leaves the page alone.
  */

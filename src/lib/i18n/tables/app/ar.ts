@@ -363,7 +363,7 @@ export default {
 		continueBtn: 'متابعة ←',
 		understood: 'فهمت ←',
 		askHerrTolmin: 'اطلب الشرح من Herr Tolmin',
-		spotErrorCorrection: '{correction} (بدلًا من «{original}»)'
+		spotErrorCorrection: '\u200f{correction} (بدلًا من «{original}»)'
 	},
 	streak: {
 		available: 'متاح: {available}/{max}',
