@@ -18,7 +18,7 @@ const chunks = [
 	},
 	{
 		name: 'ui',
-		test: /components\/(ui\/(Alert|Arrow|Badge|Bubble|Card|Chip|Choice|Field|focus|IconButton|LevelBadge|LoadingCard|Modal|NotFoundBlock|Note|ProgressBar|Spark|StarRow|StatTile|StepDots|Tile)|exercises\/(cardKeys|OptionButton|Prompt|taughtLanguage))\.|@lucide\/svelte\/dist\/(?!icons)/
+		test: /components\/(ui\/(Alert|Arrow|Badge|Bubble|Card|Chip|Choice|Field|focus|IconButton|LevelBadge|LoadingCard|Modal|NotFoundBlock|Note|ProgressBar|RetryCard|Spark|StarRow|StatTile|StepDots|Tile)|exercises\/(cardKeys|OptionButton|Prompt|taughtLanguage))\.|@lucide\/svelte\/dist\/(?!icons)/
 	},
 	{
 		name: 'learning',

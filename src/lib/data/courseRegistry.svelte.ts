@@ -64,6 +64,12 @@ class CourseRegistry {
 		return this.#find(language).length > 0;
 	}
 
+	/** Whether the course could be had. It may be empty all the same. */
+	hasArrived(language: string): boolean {
+		void this.#arrivals;
+		return this.#courses.has(language);
+	}
+
 	getSchoolChapters(grade: number, subject: SubjectKey): ChapterOutline[] {
 		return this.#find(courseKey(grade, subject));
 	}

@@ -169,6 +169,7 @@ test('a course that could not be had is asked for again, an empty one is not', a
 		await registry.loadSchoolChapters(10, 'geschichte');
 	}
 	expect(registry.hasChapters('fr')).toBe(false);
+	expect(registry.hasArrived('fr')).toBe(false);
 	expect(requests.filter((path) => path.includes('fr'))).toHaveLength(2);
 	expect(requests.filter((path) => path.includes('geschichte'))).toHaveLength(1);
 });
