@@ -34,7 +34,7 @@ const chunks = [
 	},
 	{
 		name: 'site',
-		test: /components\/(public\/(CallToAction|PublicFooter|ArrowIcon|SectionTitle|carousel)\.|motion\/(?!BlurText))/
+		test: /components\/(public\/(CallToAction|PublicFooter|ArrowIcon|SectionTitle|carousel)\.|motion\/)/
 	},
 	{
 		name: 'account',
