@@ -36,6 +36,17 @@ test('the language follows the account, the theme stays on its device', async ({
 	await otherDevice.close();
 });
 
+test('a public page is drawn before it loads its scripts', async ({ page }) => {
+	await page.goto('/start');
+	await expect(root(page)).toHaveAttribute('data-mounted');
+	const [drawn, firstScript] = await page.evaluate(() => {
+		const scripts = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js'));
+		const [paint] = performance.getEntriesByName('first-contentful-paint');
+		return [paint.startTime, Math.min(...scripts.map(({ startTime }) => startTime))];
+	});
+	expect(firstScript).toBeGreaterThan(drawn);
+});
+
 test('without a network an open app still changes between its pages', async ({ context, page }) => {
 	// Requests whose answers nobody reads would never end.
 	await context.route('**/api/**', (route) => route.abort());

@@ -6,14 +6,18 @@ import { finishResponse, isForeign } from '$lib/server/guard';
 import { fillHostPage } from '$lib/server/hostPage';
 import { logError } from '$lib/server/log';
 import { markPageLanguage, pageLanguage } from '$lib/server/pageLanguage';
+import { scriptStart } from '$lib/server/scriptStart';
 
 export const init: ServerInit = logFeaturesThatAreOff;
 
 export const handle: Handle = async ({ event, resolve }) => {
+	const { preload, startAfterPaint } = scriptStart(event);
 	const response = isForeign(event)
 		? errorAnswer(403)
 		: await resolve(event, {
-				transformPageChunk: ({ html }) => markPageLanguage(fillHostPage(html), pageLanguage(event))
+				preload,
+				transformPageChunk: ({ html }) =>
+					startAfterPaint(markPageLanguage(fillHostPage(html), pageLanguage(event)))
 			});
 	return compressPage(event, finishResponse(event, response));
 };
