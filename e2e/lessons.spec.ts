@@ -212,6 +212,22 @@ test('a double tap on "Got it" leaves the next question open', async ({ context 
 	await expect(page.getByText('2/9')).toBeVisible();
 });
 
+test('a lesson goes on after a question to the tutor', async ({ context }) => {
+	const page = await openDevice(context);
+	await page.goto('/chapters/1/lesson/1');
+	for (const name of ["Let's go!", "Let's go!", "I don't know", 'Ask Herr Tolmin to explain']) {
+		await page.getByRole('button', { name }).click();
+	}
+	await expect(page).toHaveURL('/tutor');
+	await page.goBack();
+	await page.getByRole('button', { name: 'Got it' }).click();
+	await expect(page.getByText('2/9')).toBeVisible();
+	// Who comes back another way begins anew.
+	await page.getByRole('button', { name: 'Exit lesson' }).click();
+	await page.getByRole('button', { name: 'Wer bist du?' }).click();
+	await expect(page.getByText('Mira steht am Bahnhof.')).toBeVisible();
+});
+
 test('files of the app that break off are fetched again', async ({ page }) => {
 	const scripts = '**/_app/immutable/**/*.js';
 	// The outline of the course, and the lessons.

@@ -17,23 +17,45 @@ const GRADE_TIME = 1500;
 
 type Timer = ReturnType<typeof setTimeout>;
 
-interface Options {
-	lesson: Lesson;
+interface Place {
 	chapterId: number;
+	lesson: Pick<Lesson, 'id'>;
 	/** Of the spoken texts. */
 	language: string;
+}
+
+interface Options extends Place {
+	lesson: Lesson;
 	isMuted: () => boolean;
 	onComplete: (result: LessonResult) => void;
 }
 
 export class LessonRun {
+	/** Left for the tutor. It goes on when the learner comes back. */
+	static #paused: LessonRun | null = null;
+
+	static isPaused({ chapterId, lesson, language }: Place): boolean {
+		if (!LessonRun.#paused) return false;
+		const place = LessonRun.#paused.#options;
+		return place.chapterId === chapterId && place.lesson.id === lesson.id && place.language === language;
+	}
+
+	/** The paused run of this lesson, or a new one. */
+	static open(options: Options): LessonRun {
+		const paused = LessonRun.isPaused(options) ? LessonRun.#paused : null;
+		LessonRun.#paused = null;
+		if (!paused) return new LessonRun(options);
+		paused.#options = options;
+		return paused;
+	}
+
 	phase = $state<'teach' | 'exercise' | 'feedback' | 'done'>('teach');
 	index = $state(0);
 	answered = $state(false);
 	selectedAnswer = $state.raw<ExerciseAnswer>(null);
 	wasCorrect = $state(false);
 
-	readonly #options: Options;
+	#options: Options;
 	readonly #startedAt = Date.now();
 	#correctCount = 0;
 	#skippedCount = 0;
@@ -87,6 +109,12 @@ export class LessonRun {
 		if (this.phase !== 'exercise' || this.answered) return;
 		this.#skippedCount++;
 		this.#advance();
+	}
+
+	/** While an answer is explained, the learner may ask the tutor about it. */
+	pause(): void {
+		this.#hush();
+		LessonRun.#paused = this;
 	}
 
 	/** Whoever has left the lesson hears and reports nothing more. */
