@@ -36,9 +36,17 @@ test('the language follows the account, the theme stays on its device', async ({
 	await otherDevice.close();
 });
 
-test('a public page is drawn before it loads its scripts', async ({ page }) => {
+test('a public page is drawn before it loads its scripts, and loses no tap', async ({ page }) => {
+	let letScriptsCome = () => {};
+	const tapped = new Promise<void>((resolve) => (letScriptsCome = resolve));
+	await page.route('**/*.js', async (route) => {
+		await tapped;
+		await route.continue();
+	});
 	await page.goto('/start');
-	await expect(root(page)).toHaveAttribute('data-mounted');
+	await page.getByRole('button', { name: 'Learn a language' }).click();
+	letScriptsCome();
+	await expect(page.getByRole('button', { name: 'Deutsch' })).toBeVisible();
 	const [drawn, firstScript] = await page.evaluate(() => {
 		const scripts = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js'));
 		const [paint] = performance.getEntriesByName('first-contentful-paint');
@@ -74,6 +82,38 @@ test('without a network an open app still changes between its pages', async ({ c
 		await expect(page).toHaveURL(address);
 		await expect(tab(page, address)).toHaveAttribute('aria-current', 'page');
 	}
+
+	// The French texts are not on board. They can still be had later.
+	const chooseFrench = async () => {
+		await page.getByTitle('Sprache wechseln').click();
+		await page.getByRole('button', { name: 'App-Sprache' }).click();
+		await page.getByRole('button', { name: 'Français' }).last().click();
+		await expect(page.getByRole('button', { name: 'App-Sprache' })).toBeHidden();
+	};
+	await chooseFrench();
+	await expect(root(page)).toHaveAttribute('lang', 'en');
+	await context.setOffline(false);
+	await chooseFrench();
+	await expect(root(page)).toHaveAttribute('lang', 'fr');
+});
+
+test('a new version of the app waits until the lesson is over', async ({ page }) => {
+	await page.clock.install();
+	await page.route('**/_app/version.json', (route) => route.fulfill({ json: { version: 'newer' } }));
+	await page.goto('/chapters/1/lesson/1');
+	for (const name of ["Let's go!", "Let's go!", "I don't know"])
+		await page.getByRole('button', { name }).click();
+	const asked = page.waitForResponse('**/_app/version.json');
+	await page.clock.fastForward('11:00');
+	await asked;
+	await page.getByRole('button', { name: 'Ask Herr Tolmin to explain' }).click();
+	await expect(page).toHaveURL('/tutor');
+	await page.goBack();
+	await expect(page.getByText('Not quite...').first()).toBeVisible();
+	const newStart = page.waitForEvent('domcontentloaded');
+	await page.getByRole('button', { name: 'Got it' }).click();
+	await page.getByRole('button', { name: 'Exit lesson' }).click();
+	await newStart;
 });
 
 test('a guest is asked once to keep the progress, after three lessons', async ({ page }) => {

@@ -5,12 +5,16 @@ import { networkInterfaces } from 'node:os';
 // Without a fixed origin the adapter takes every request for https, and the origin check would refuse all posts
 // of a browser on http. So a missing protocol header is filled in.
 const protocolHeader = 'x-forwarded-proto';
-if (!process.env.ORIGIN) process.env.PROTOCOL_HEADER ??= protocolHeader;
-process.env.BODY_SIZE_LIMIT ??= '16M';
+if (!process.env.ORIGIN) {
+	// The adapter takes an empty one for a faulty one.
+	delete process.env.ORIGIN;
+	process.env.PROTOCOL_HEADER ??= protocolHeader;
+}
+process.env.BODY_SIZE_LIMIT ||= '16M';
 
 const { handler } = await import(`${process.env.BUILD_URL ?? '../build'}/handler.js`);
-const port = Number(process.env.PORT ?? 3000);
-const host = process.env.HOST ?? '0.0.0.0';
+const port = Number(process.env.PORT || 3000);
+const host = process.env.HOST || '0.0.0.0';
 
 const server = createServer(async (request, response) => {
 	request.headers[protocolHeader] ??= 'http';

@@ -24,7 +24,7 @@ export function chapterNumber(chapterId: number): number {
 }
 
 /** Only a pupil has a grade: adults may keep an old value. */
-export function gradeOf({ userMode, gradeLevel }: Learner): number | null {
+function gradeOf({ userMode, gradeLevel }: Learner): number | null {
 	return (userMode === 'student' && gradeLevel) || null;
 }
 

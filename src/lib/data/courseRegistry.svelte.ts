@@ -1,5 +1,6 @@
 // The one place from which screens take chapters. A course is fetched when it is first asked for, and stays.
 import { updated } from '$app/state';
+import { afresh } from '$lib/shell/afresh';
 import { pageIsIdle } from '$lib/shell/pageIsIdle';
 import { randomId } from '$lib/shell/random';
 import { outlineOf, type CourseDownload } from './courseDownload';
@@ -164,12 +165,6 @@ async function insist<T>(load: () => Promise<T>, pauses = isOutOfReach ? [0] : R
 		void updated.check();
 		throw error;
 	}
-}
-
-/** A browser remembers for the life of the page that a module could not be had. Under another address it asks again. */
-function afresh<T>(load: () => Promise<T>, error: unknown): () => Promise<T> {
-	const address = /https?:\/\/\S+?\.js\b/.exec(String(error))?.[0];
-	return address ? () => import(/* @vite-ignore */ `${address}?${Date.now()}`) : load;
 }
 
 /** The first result stays. After a failure the next call tries again. */

@@ -3,7 +3,7 @@ import { CEFR_LEVELS, type CefrLevel, type ExerciseType } from '$lib/data/types'
 import type { FeedQuestion } from './questions';
 
 export const BATCH_SIZE = 5;
-const PICKS_PER_BATCH = 3 * BATCH_SIZE;
+export const PICKS_PER_BATCH = 3 * BATCH_SIZE;
 const TOPIC_MISS_WEIGHT = 3;
 const LEVEL_UP_STREAK = 5;
 export const STRUGGLE_ANSWERS = 3;

@@ -155,6 +155,8 @@ describe('a session', () => {
 		}
 		// One of two equal questions, and none that can only be heard.
 		expect(new Set(asked.slice(0, 40))).toEqual(new Set(bank.map(({ id }) => id)));
+		// Then they come again, but none of the latest.
+		expect(asked.filter((id, i) => asked.slice(Math.max(0, i - 15), i).includes(id))).toEqual([]);
 	});
 
 	it('asks for more when five questions are left', async () => {

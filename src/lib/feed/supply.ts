@@ -20,6 +20,7 @@ import {
 	drawBatch,
 	isStruggling,
 	levelWindow,
+	PICKS_PER_BATCH,
 	schoolWeight,
 	type PickState
 } from './picks';
@@ -164,13 +165,15 @@ export function pickAdaptiveBatch(targetLanguage: string, level: CefrLevel): Fee
 	return draw(fitting, (question) => adaptiveWeight(question, state, weakTopics));
 }
 
-/** What this session has not drawn yet. Once it has drawn everything, it begins anew. */
+/** What this session has not drawn yet. Once it has drawn everything, it begins anew; the latest ones wait. */
 function unseen(questions: FeedQuestion[]): FeedQuestion[] {
 	const { seenQuestionIds } = session.memory;
-	const rest = questions.filter(({ id }) => !seenQuestionIds.has(id));
+	const without = (ids: Set<string>) => questions.filter(({ id }) => !ids.has(id));
+	const rest = without(seenQuestionIds);
 	if (rest.length > 0) return rest;
 	seenQuestionIds.clear();
-	return questions;
+	const earlier = without(new Set(session.questions.slice(-PICKS_PER_BATCH).map(({ id }) => id)));
+	return earlier.length > 0 ? earlier : questions;
 }
 
 function draw(candidates: FeedQuestion[], weigh: (question: FeedQuestion) => number): FeedQuestion[] {

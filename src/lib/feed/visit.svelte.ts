@@ -179,6 +179,8 @@ export class FeedVisit {
 	achievementsShown = (): void => {
 		markAchievementsSeen(this.achievements.map(({ id }) => id));
 		this.achievements = [];
+		// The question behind them has only now been seen.
+		this.#shownAt = Date.now();
 	};
 
 	toggleMute = (): void => feedStore.updateSettings({ muteMode: !feedStore.muteMode });

@@ -3,6 +3,7 @@
 import { getContext, setContext } from 'svelte';
 import { browser } from '$app/environment';
 import type { UiLang } from '$lib/data/types';
+import { afresh } from '$lib/shell/afresh';
 import { deviceStorage } from '$lib/shell/storage';
 import { DEFAULT_UI_LANG } from './languages';
 import { fillPlaceholders, findText } from './lookup';
@@ -12,9 +13,7 @@ import type { UiStringTable } from './tables/types';
 const STORAGE_KEY = 'skolvana-ui-lang';
 
 type Tables = { [code: string]: UiStringTable };
-const loaders = import.meta.glob<UiStringTable>(['./tables/**/??.ts', '!./tables/**/en.ts'], {
-	import: 'default'
-});
+const loaders = import.meta.glob<{ default: UiStringTable }>(['./tables/**/??.ts', '!./tables/**/en.ts']);
 
 const publicTexts: Tables = { en: english };
 const appTexts: Tables = {};
@@ -83,14 +82,15 @@ export async function holdTexts(code: string): Promise<boolean> {
 }
 
 async function loadTable(folder: string, code: string): Promise<UiStringTable | null> {
-	const load = loaders[`${folder}/${code}.ts`];
+	let load = loaders[`${folder}/${code}.ts`];
 	try {
-		return await load();
+		return (await load()).default;
 	} catch (error) {
 		console.error(`[i18n] Failed to load translations for "${code}":`, error);
+		load = afresh(load, error);
 	}
 	try {
-		return await load();
+		return (await load()).default;
 	} catch (error) {
 		console.error(`[i18n] Retry also failed for "${code}":`, error);
 		return null;

@@ -28,6 +28,9 @@ export async function sessionUser(event: RequestEvent): Promise<AuthUser | null>
 	}
 }
 
+/** For requests that were under way when their account was deleted. */
+export const accountGone = () => new Refusal(401, 'This account no longer exists.');
+
 /**
  * One write for an account. It begins by touching the account's row: two writes for one learner queue up there, and
  * none can block the other for ever. Inside, use only the given transaction.
@@ -44,7 +47,7 @@ export async function writeFor<Result>(
 				.set((row) => ({ revision: row('revision', '+', 1) }))
 				.where('id', '=', account.id)
 				.executeTakeFirst();
-			if (!touched.numUpdatedRows) throw new Refusal(401, 'This account no longer exists.');
+			if (!touched.numUpdatedRows) throw accountGone();
 			return write(transaction);
 		});
 }
@@ -72,7 +75,7 @@ export async function register(
 	const user = { id: randomUUID(), name };
 	const takeBack = openings.take(clientAddress(event));
 	try {
-		await openAccount({ ...user, email }, input.password);
+		await openAccount(event, { ...user, email }, input.password);
 	} catch (error) {
 		takeBack();
 		throw error;
@@ -82,6 +85,7 @@ export async function register(
 }
 
 async function openAccount(
+	event: RequestEvent,
 	account: { id: string; name: string; email: string },
 	password: string
 ): Promise<void> {
@@ -94,7 +98,7 @@ async function openAccount(
 		.values({
 			...account,
 			emailVerified: 0,
-			passwordHash: await passwordWork.run(() => hash(password, BCRYPT_COST)),
+			passwordHash: await passwordWork.run(clientAddress(event), () => hash(password, BCRYPT_COST)),
 			googleId: null,
 			createdAt: new Date().toISOString()
 		})
@@ -119,7 +123,7 @@ export async function login(
 		.executeTakeFirst();
 	if (account && !account.passwordHash) throw new Refusal(401, 'This account signs in with Google.');
 	// Without a text: the form then shows its own, in the learner's language.
-	if (!(await isPassword(input.password, account?.passwordHash, takeBack)) || !account)
+	if (!(await isPassword(event, input.password, account?.passwordHash, takeBack)) || !account)
 		throw new Refusal(401);
 	await openSession(event, account.id);
 	return { token: 'cookie', user: { id: account.id, name: account.name } };
@@ -138,10 +142,10 @@ export async function deleteAccount(event: RequestEvent, user: AuthUser, passwor
 		.selectFrom('accounts')
 		.select(['email', 'passwordHash'])
 		.where('id', '=', user.id)
-		.executeTakeFirstOrThrow();
+		.executeTakeFirstOrThrow(accountGone);
 	if (account.passwordHash) {
 		const takeBack = wrongPasswords.take(`${clientAddress(event)} ${account.email}`);
-		if (!(await isPassword(password, account.passwordHash, takeBack)))
+		if (!(await isPassword(event, password, account.passwordHash, takeBack)))
 			throw new Refusal(401, 'Wrong password.');
 	} else {
 		const session = await currentSession(event);
@@ -158,13 +162,16 @@ function fitsBcrypt(password: string): boolean {
 
 /** Takes the counted try back, unless the password is wrong. */
 async function isPassword(
+	event: RequestEvent,
 	password: string,
 	passwordHash: string | null | undefined,
 	takeBack: () => void
 ): Promise<boolean> {
 	let isWrong = false;
 	try {
-		const isEqual = await passwordWork.run(() => verify(password, passwordHash ?? NO_HASH));
+		const isEqual = await passwordWork.run(clientAddress(event), () =>
+			verify(password, passwordHash ?? NO_HASH)
+		);
 		isWrong = !isEqual || !fitsBcrypt(password);
 		return !isWrong;
 	} finally {

@@ -13,7 +13,7 @@ import type {
 } from '$lib/data/apiRecords';
 import { addDays, mondayOf, utcDay } from '$lib/data/days';
 import { lessonXp } from '$lib/data/progressRules';
-import { writeFor } from './accounts';
+import { accountGone, writeFor } from './accounts';
 import { db } from './database';
 import { TargetLangField, whole } from './fields';
 import { bestLessonXp } from './progress';
@@ -81,7 +81,7 @@ async function storedStreak(database: Kysely<Tables>, account: AuthUser): Promis
 		.selectFrom('accounts')
 		.select(['streak', 'createdAt'])
 		.where('id', '=', account.id)
-		.executeTakeFirstOrThrow();
+		.executeTakeFirstOrThrow(accountGone);
 	return streak ? JSON.parse(streak) : newStreak(utcDay(new Date(createdAt)));
 }
 

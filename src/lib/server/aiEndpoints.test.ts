@@ -62,7 +62,7 @@ test('the analysis names weak and strong topics, with and without the AI service
 	expect(json).toMatchObject({
 		source: 'rules',
 		weaknesses: [
-			{ topic: 'Dativ', severity: 'high', tip: expect.stringContaining('verb') },
+			{ topic: 'Dativ', severity: 'high', tip: expect.stringContaining('come first') },
 			{ topic: 'Perfekt', severity: 'medium' }
 		],
 		strengths: ['Farben'],
@@ -193,6 +193,7 @@ test('the tutor speaks in pieces that the app can read', async () => {
 
 test.each([
 	['plain text', { pieces: ['Hal', 'lo "du"!'] }, { done: true, parsed: { reply: 'Hallo "du"!' } }],
+	['a sentence before the document', 'Gern: {"reply":"Hallo"}', { done: true, parsed: { reply: 'Hallo' } }],
 	['a document cut short', '{"reply": "Hallo', { done: true, parsed: { reply: 'Hallo' } }],
 	['no reply', '{"correction": "Hallo"}', { error: expect.any(String) }],
 	['a break', { pieces: ['{"reply":"Hal'], breakOff: true }, { error: expect.any(String) }]

@@ -33,10 +33,10 @@ const german: Texts = {
 	tips: {
 		reading: 'Lies erst alle Antworten und streiche, was sicher falsch ist.',
 		writing: 'Schreib die richtige Antwort einmal von Hand auf und sprich sie dabei laut aus.',
-		order: 'Such zuerst das Verb und bau den Satz darum herum.',
+		order: 'Such zuerst, was am Anfang stehen muss, und bau Schritt für Schritt darauf auf.',
 		listening: 'Hör zweimal hin: Achte erst auf den Sinn, dann auf die einzelnen Wörter.',
-		pairs: 'Lern die Wörter in kleinen Gruppen und immer mit einem Beispielsatz.',
-		errors: 'Prüfe der Reihe nach: Verb, Artikel, Endung.',
+		pairs: 'Lern die Paare in kleinen Gruppen und immer mit einem Beispiel.',
+		errors: 'Geh Wort für Wort durch den Satz und frag dich bei jedem, ob es stimmt.',
 		other: 'Wiederhole das Thema in kurzen Runden, am besten jeden Tag.'
 	}
 };
@@ -51,10 +51,10 @@ const english: Texts = {
 	tips: {
 		reading: 'Read all the options first and rule out those that are clearly wrong.',
 		writing: 'Write down the correct answer by hand once and say it aloud.',
-		order: 'Find the verb first and build the sentence around it.',
+		order: 'Find what must come first, then build on it step by step.',
 		listening: 'Listen twice: first for the meaning, then for the individual words.',
-		pairs: 'Learn the words in small groups, each with an example sentence.',
-		errors: 'Check one thing at a time: verb, article, ending.',
+		pairs: 'Learn the pairs in small groups, each with an example.',
+		errors: 'Go through the sentence word by word and ask of each whether it is right.',
 		other: 'Review the topic in short sessions, every day.'
 	}
 };

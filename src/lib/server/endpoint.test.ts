@@ -128,7 +128,7 @@ test('a limit ends with its time, and forgets the oldest when there are too many
 test('a queue lets a few work and a few wait, and refuses the rest', async () => {
 	const queue = new Queue(2, 1);
 	const ends: (() => void)[] = [];
-	const work = () => queue.run(() => new Promise<void>((resolve) => ends.push(resolve)));
+	const work = (from = 'ana') => queue.run(from, () => new Promise<void>((resolve) => ends.push(resolve)));
 	const all = [work(), work(), work()];
 	await expect(work()).rejects.toMatchObject({ status: 429, headers: { 'retry-after': '5' } });
 	expect(ends).toHaveLength(2);
@@ -136,8 +136,20 @@ test('a queue lets a few work and a few wait, and refuses the rest', async () =>
 	await vi.waitFor(() => expect(ends).toHaveLength(3));
 	ends.forEach((end) => end());
 	await Promise.all(all);
-	await expect(queue.run(() => Promise.reject(new Error('failed')))).rejects.toThrow('failed');
-	expect(await queue.run(async () => 'free again')).toBe('free again');
+	await expect(queue.run('ana', () => Promise.reject(new Error('failed')))).rejects.toThrow('failed');
+	expect(await queue.run('ana', async () => 'free again')).toBe('free again');
+});
+
+test('whoever fills a queue alone makes room for others', async () => {
+	const queue = new Queue(1, 2);
+	let end = () => {};
+	const running = queue.run('stranger', () => new Promise<void>((resolve) => (end = resolve)));
+	const first = queue.run('stranger', async () => 'first');
+	const second = queue.run('stranger', async () => 'second');
+	const ana = queue.run('ana', async () => 'ana');
+	await expect(second).rejects.toMatchObject({ status: 429 });
+	end();
+	expect(await Promise.all([running, first, ana])).toEqual([undefined, 'first', 'ana']);
 });
 
 test.each([

@@ -76,7 +76,7 @@ ${describe(rubric)}
 Answer with a JSON object, all feedback in German, addressing the pupil as "du":
 ${SCORES_FORM}`;
 	const messages = instruct(system, request.text);
-	return gradeOf(rubric, await askJson(event, { messages, temperature: 0 }, Scores));
+	return scoreAnswer(rubric, await askJson(event, { messages, temperature: 0 }, Scores));
 }
 
 export async function gradePhotoMath(
@@ -103,7 +103,7 @@ ${SCORES_FORM}
 	const messages = instruct(system, 'Das ist mein Lösungsweg.');
 	const scores = await askJson(event, { messages, image: imageBase64, temperature: 0 }, PhotoScores);
 	const { recognizedWork, errors, weaknesses } = scores;
-	return { ...gradeOf(rubric, scores), recognizedWork, errors, weaknesses };
+	return { ...scoreAnswer(rubric, scores), recognizedWork, errors, weaknesses };
 }
 
 function describe({ criteria }: Rubric): string {
@@ -114,7 +114,7 @@ function describe({ criteria }: Rubric): string {
 	return `Criteria:\n${lines.join('\n')}`;
 }
 
-function gradeOf(rubric: Rubric, scores: v.InferOutput<typeof Scores>): FreeTextGrade {
+function scoreAnswer(rubric: Rubric, scores: v.InferOutput<typeof Scores>): FreeTextGrade {
 	const criteria = rubric.criteria.map(({ name, maxPoints }, index) => {
 		const entry = scores.criteria.find(({ number }) => number === index + 1);
 		if (!entry) throw new AiUnavailable();

@@ -8,8 +8,10 @@ import { GET as stats } from '../../pages/api/profile/stats/+server';
 import { GET as progress, POST as postProgress } from '../../pages/api/progress/+server';
 import { POST as sync } from '../../pages/api/progress/sync/+server';
 import { GET as streak, POST as buy } from '../../pages/api/streak/+server';
+import { activitySummary, readStreak } from './activity';
 import { db } from './database';
-import { openSession } from './sessions';
+import { isOnboarded as isOnboardedAccount, readPreferences } from './preferences';
+import { currentSession, openSession } from './sessions';
 import { Browser } from './testing/browser';
 import { onEachDatabase } from './testing/databases';
 
@@ -289,6 +291,14 @@ onEachDatabase(() => {
 		});
 		expect((await ana.send(savePreferences, { a: 'x'.repeat(600_000) })).status).toBe(200);
 		expect((await ana.send(savePreferences, { b: 'x'.repeat(600_000) })).status).toBe(413);
+	});
+
+	test('a request that outlives its account is refused like one without a session', async () => {
+		const { user } = (await currentSession(ana.event('GET', '/')))!;
+		await db().deleteFrom('accounts').where('id', '=', user!.id).execute();
+		for (const read of [readPreferences, isOnboardedAccount, readStreak, activitySummary]) {
+			await expect(read(user!)).rejects.toMatchObject({ status: 401 });
+		}
 	});
 
 	test('nobody is asked twice how to begin', async () => {

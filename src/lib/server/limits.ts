@@ -51,27 +51,40 @@ export const aiCallsOfVisitors = new Limit(300, 1);
 /** Work that would hold up everybody else: some at once, more wait their turn, and the rest is refused. */
 export class Queue {
 	#running = 0;
-	#waiting: (() => void)[] = [];
+	#waiting: { from: string; start: () => void; refuse: (reason: Refusal) => void }[] = [];
 
 	constructor(
 		readonly atOnce: number,
 		readonly mostWaiting: number
 	) {}
 
-	async run<Result>(work: () => Promise<Result>): Promise<Result> {
+	/** `from` is the client's address. */
+	async run<Result>(from: string, work: () => Promise<Result>): Promise<Result> {
 		if (this.#running < this.atOnce) this.#running++;
-		else if (this.#waiting.length < this.mostWaiting) {
-			await new Promise<void>((resolve) => this.#waiting.push(resolve));
-		} else
-			throw new Refusal(429, 'The server is busy. Please try again in a moment.', { 'retry-after': '5' });
+		else {
+			await new Promise<void>((start, refuse) => {
+				this.#waiting.push({ from, start, refuse });
+				if (this.#waiting.length > this.mostWaiting) this.#refuseOne();
+			});
+		}
 		try {
 			return await work();
 		} finally {
 			// Whoever is next takes over this place.
 			const next = this.#waiting.shift();
-			if (next) next();
+			if (next) next.start();
 			else this.#running--;
 		}
+	}
+
+	/** The latest of the address with most waiting: one stranger alone can't keep everybody else out. */
+	#refuseOne(): void {
+		const counts = new Map<string, number>();
+		for (const { from } of this.#waiting) counts.set(from, (counts.get(from) ?? 0) + 1);
+		const most = Math.max(...counts.values());
+		const index = this.#waiting.findLastIndex(({ from }) => counts.get(from) === most);
+		const [{ refuse }] = this.#waiting.splice(index, 1);
+		refuse(new Refusal(429, 'The server is busy. Please try again in a moment.', { 'retry-after': '5' }));
 	}
 }
 

@@ -2,7 +2,7 @@
 import * as v from 'valibot';
 import type { AuthUser, OnboardingSubmission, UserPreferences } from '$lib/data/apiRecords';
 import { UI_LANGS } from '$lib/data/types';
-import { writeFor } from './accounts';
+import { accountGone, writeFor } from './accounts';
 import { db } from './database';
 import { GradeField, LevelField, SubjectsField, TargetLangField, UserModeField, whole } from './fields';
 import { Refusal } from './refusal';
@@ -66,7 +66,7 @@ export async function readPreferences(account: AuthUser): Promise<Partial<UserPr
 		.selectFrom('accounts')
 		.select('preferences')
 		.where('id', '=', account.id)
-		.executeTakeFirstOrThrow();
+		.executeTakeFirstOrThrow(accountGone);
 	return preferences && JSON.parse(preferences);
 }
 
@@ -89,7 +89,7 @@ export async function isOnboarded(account: AuthUser): Promise<boolean> {
 		.selectFrom('accounts')
 		.select(['onboarding', 'preferences'])
 		.where('id', '=', account.id)
-		.executeTakeFirstOrThrow();
+		.executeTakeFirstOrThrow(accountGone);
 	const { userMode, cefrLevel } = JSON.parse(preferences ?? '{}');
 	return onboarding !== null || Boolean(userMode && cefrLevel);
 }

@@ -26,8 +26,8 @@ export async function* tutorEvents(pieces: AsyncIterable<string>): AsyncGenerato
 		sent = reply;
 	}
 	const document = readDocument(answer);
-	// What only looked like JSON is a text after all.
-	const reply = sent || (document ? '' : readable(answer.trim()));
+	// What only looked like JSON is a text after all. Where a sentence stood before the document, both have been sent.
+	const reply = replyBehindText(answer, document) || sent || (document ? '' : readable(answer.trim()));
 	if (!reply.trim()) throw new AiUnavailable();
 	const extras = extrasOf(document);
 	const rest = JSON.stringify(extras).slice(1);
@@ -36,10 +36,17 @@ export async function* tutorEvents(pieces: AsyncIterable<string>): AsyncGenerato
 	yield { done: true, parsed: { reply, ...extras } };
 }
 
+function replyBehindText(answer: string, document: object | null): string {
+	if (!document || startsAsDocument(answer)) return '';
+	return readable(v.parse(OptionalTextField, 'reply' in document ? document.reply : undefined) ?? '');
+}
+
+const startsAsDocument = (answer: string) => /^\s*[{`]/.test(answer);
+
 /** The reply as far as it has arrived. It only ever grows. */
 function replySoFar(answer: string): string {
 	const text = answer.trimStart();
-	if (!/^[{`]/.test(text)) return withoutHalfEmoji(readable(text));
+	if (!startsAsDocument(text)) return withoutHalfEmoji(readable(text));
 	const start = /"reply"\s*:\s*"/.exec(text);
 	if (!start) return '';
 	const [member] = /^(?:[^"\\]+|\\u[\da-f]{4}|\\[^u])*/i.exec(text.slice(start.index + start[0].length))!;

@@ -233,9 +233,13 @@ class ChapterProgressStore {
 		saveRecords(this.#owner, [...this.#records.values()]);
 	}
 
+	#sendAll = () => void this.syncToServer();
+
 	/** Not awaited: what doesn't arrive goes with the next `syncToServer`. */
 	#post(chapter: ChapterProgress, figures: Pick<LessonProgress, 'lessonId' | 'accuracy' | 'xpEarned'>): void {
 		if (!this.isLoggedIn) return;
+		// The learner's other devices shall not wait for the next start of the app.
+		if (!navigator.onLine) addEventListener('online', this.#sendAll, { once: true });
 		void apiPost('/api/progress', {
 			targetLanguage: chapter.targetLanguage,
 			chapterId: chapter.chapterId,

@@ -129,6 +129,16 @@ describe('posts', () => {
 		expect(stored()).toHaveLength(3);
 	});
 
+	test('what was learned without a network is sent once there is one', async () => {
+		const store = await openWindow();
+		store.setAccount('mira');
+		vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+		for (const lesson of [1, 2]) store.completeLesson(run(1, lesson, 60), 'de');
+		requests.length = 0;
+		dispatchEvent(new Event('online'));
+		expect(requests).toMatchObject([{ path: '/api/progress/sync', body: { chapters: [{ chapterId: 1 }] } }]);
+	});
+
 	test('an answer for an account that has left is dropped', async () => {
 		const store = await openWindow();
 		store.setAccount('mira');

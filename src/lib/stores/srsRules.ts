@@ -99,7 +99,7 @@ type RandomInt = (min: number, max: number) => number;
 const iso = (time: number) => new Date(time).toISOString();
 const percent = (part: number, whole: number) => Math.round((part / whole) * 100);
 
-export const topicOf = (question: PractisedQuestion): string => question.topic || 'general';
+const topicOf = (question: PractisedQuestion): string => question.topic || 'general';
 export const cardIdOf = (question: PractisedQuestion): string =>
 	[topicOf(question), question.type, question.id].join('::');
 

@@ -10,6 +10,7 @@ import {
 	playCorrectSound,
 	playWrongSound
 } from '$lib/stores/cues';
+import { deviceOwner } from '$lib/stores/progressStorage';
 
 const SPEECH_DELAY = 400;
 /** How long a grade stays on the screen. */
@@ -35,9 +36,17 @@ export class LessonRun {
 	static #paused: LessonRun | null = null;
 
 	static isPaused({ chapterId, lesson, language }: Place): boolean {
-		if (!LessonRun.#paused) return false;
-		const place = LessonRun.#paused.#options;
-		return place.chapterId === chapterId && place.lesson.id === lesson.id && place.language === language;
+		const run = LessonRun.#paused;
+		if (!run) return false;
+		const place = run.#options;
+		return (
+			place.chapterId === chapterId &&
+			place.lesson.id === lesson.id &&
+			place.language === language &&
+			// A guest may have opened an account meanwhile.
+			(run.#owner === null || run.#owner === deviceOwner()) &&
+			run.#isWaiting
+		);
 	}
 
 	/** The paused run of this lesson, or a new one. */
@@ -56,6 +65,7 @@ export class LessonRun {
 	wasCorrect = $state(false);
 
 	#options: Options;
+	readonly #owner = deviceOwner();
 	readonly #startedAt = Date.now();
 	#correctCount = 0;
 	#skippedCount = 0;
@@ -113,6 +123,7 @@ export class LessonRun {
 
 	/** While an answer is explained, the learner may ask the tutor about it. */
 	pause(): void {
+		clearTimeout(this.#advanceTimer);
 		this.#hush();
 		LessonRun.#paused = this;
 	}
@@ -122,6 +133,11 @@ export class LessonRun {
 		this.phase = 'done';
 		clearTimeout(this.#advanceTimer);
 		this.#hush();
+	}
+
+	/** What has ended, or was about to go on by itself, would stand still for ever. */
+	get #isWaiting(): boolean {
+		return this.phase === 'feedback' || (this.phase !== 'done' && !this.answered);
 	}
 
 	#celebrate(): void {

@@ -27,14 +27,16 @@ function start(types: ExerciseType[], { teach = false, muted = false } = {}) {
 	};
 	const results: LessonResult[] = [];
 	const onComplete = (result: LessonResult) => results.push(result);
-	const run = new LessonRun({ lesson, chapterId: 7, language: 'de', isMuted: () => muted, onComplete });
+	const open = () =>
+		LessonRun.open({ lesson, chapterId: 7, language: 'de', isMuted: () => muted, onComplete });
+	const run = open();
 	const answer = (...verdicts: boolean[]) => {
 		for (const correct of verdicts) {
 			run.answer('x', correct);
 			run.continue();
 		}
 	};
-	return { run, results, answer };
+	return { run, open, results, answer };
 }
 const choices = (n: number) => Array<ExerciseType>(n).fill('multiple-choice');
 
@@ -125,4 +127,27 @@ it('reports and speaks nothing once the learner has left', () => {
 	vi.runAllTimers();
 	expect(results).toEqual([]);
 	expect(speakAnswer).not.toHaveBeenCalled();
+});
+
+it('goes on after a question to the tutor, but for nobody else and not past its end', () => {
+	const asGuest = start(choices(2));
+	asGuest.run.answer(1, false);
+	asGuest.run.pause();
+	localStorage.setItem('skolvana-chapters-owner', 'mira');
+	expect(asGuest.open()).toBe(asGuest.run);
+	asGuest.run.continue();
+	asGuest.answer(true);
+	asGuest.run.pause();
+	expect(asGuest.open()).not.toBe(asGuest.run);
+
+	const hers = start(choices(2));
+	hers.run.pause();
+	localStorage.setItem('skolvana-chapters-owner', 'tom');
+	expect(hers.open()).not.toBe(hers.run);
+	localStorage.clear();
+
+	const graded = start(['free-text']);
+	graded.run.answer('My text', true);
+	graded.run.pause();
+	expect(graded.open()).not.toBe(graded.run);
 });

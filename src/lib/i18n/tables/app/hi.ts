@@ -67,8 +67,8 @@ export default {
 		whatDoYouHear: 'तुम्हें क्या सुनाई देता है?',
 		alsoAccepted: 'यह भी सही: {words}',
 		comboLabel: 'कॉम्बो',
-		muteOn: 'आवाज़ बंद करो',
-		muteOff: 'आवाज़ चालू करो'
+		muteOn: 'आवाज़ बंद',
+		muteOff: 'आवाज़ चालू'
 	},
 	chapters: {
 		title: 'अध्याय',

@@ -67,8 +67,8 @@ export default {
 		whatDoYouHear: '何と聞こえますか？',
 		alsoAccepted: 'こちらも正解：{words}',
 		comboLabel: '連続正解',
-		muteOn: '音をオフにする',
-		muteOff: '音をオンにする'
+		muteOn: 'ミュート',
+		muteOff: 'ミュート解除'
 	},
 	chapters: {
 		title: 'チャプター',

@@ -67,8 +67,8 @@ export default {
 		whatDoYouHear: '무엇이 들리나요?',
 		alsoAccepted: '이것도 정답: {words}',
 		comboLabel: '연속 정답',
-		muteOn: '소리 끄기',
-		muteOff: '소리 켜기'
+		muteOn: '음소거',
+		muteOff: '음소거 해제'
 	},
 	chapters: {
 		title: '챕터',

@@ -67,8 +67,8 @@ export default {
 		whatDoYouHear: 'Что ты слышишь?',
 		alsoAccepted: 'также: {words}',
 		comboLabel: 'Комбо',
-		muteOn: 'Выключить звук',
-		muteOff: 'Включить звук'
+		muteOn: 'Без звука',
+		muteOff: 'Со звуком'
 	},
 	chapters: {
 		title: 'Главы',

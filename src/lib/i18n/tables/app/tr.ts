@@ -67,8 +67,8 @@ export default {
 		whatDoYouHear: 'Ne duyuyorsun?',
 		alsoAccepted: 'ayrıca: {words}',
 		comboLabel: 'Kombo',
-		muteOn: 'Sesi kapat',
-		muteOff: 'Sesi aç'
+		muteOn: 'Sessiz',
+		muteOff: 'Sesli'
 	},
 	chapters: {
 		title: 'Bölümler',

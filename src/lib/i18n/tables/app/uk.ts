@@ -67,8 +67,8 @@ export default {
 		whatDoYouHear: 'Що ти чуєш?',
 		alsoAccepted: 'також: {words}',
 		comboLabel: 'Комбо',
-		muteOn: 'Вимкнути звук',
-		muteOff: 'Увімкнути звук'
+		muteOn: 'Без звуку',
+		muteOff: 'Зі звуком'
 	},
 	chapters: {
 		title: 'Розділи',
