@@ -69,7 +69,7 @@ test('the analysis names weak and strong topics, with and without the AI service
 		suggestedFocus: 'Dativ'
 	});
 	const inGerman = await browser.send(analysis, { ...analysisRequest, uiLanguage: 'de' });
-	expect(inGerman.json.weaknesses[0].tip).toContain('Verb');
+	expect(inGerman.json.weaknesses[0].tip).toContain('am Anfang');
 	const short = { ...analysisRequest, history: answers('Dativ', 1, 1) };
 	expect((await browser.send(analysis, short)).status).toBe(400);
 });
