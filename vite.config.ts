@@ -22,7 +22,7 @@ const chunks = [
 	},
 	{
 		name: 'learning',
-		test: /lib\/(data\/(chapterLookup|chapterSearch|courseDownload|courseMaps|courseRegistry|localize|days|pendingLoad|progressRules)|stores\/(activity|chapterProgress|cues|dailyGoal|openApp)|components\/(lesson\/ChapterIcon|motivation\/(XPGoalRing|streakWatch)))\./
+		test: /lib\/(data\/(chapterLookup|chapterSearch|courseDownload|courseMaps|courseRegistry|localize|days|pendingLoad|progressRules)|stores\/(activity|chapterProgress|cues|dailyGoal|openApp)|components\/(lesson\/ChapterIcon|motivation\/(XPGoalRing|streakWatch)|ui\/Toast))\./
 	},
 	{
 		name: 'speech',
