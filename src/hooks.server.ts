@@ -2,7 +2,7 @@ import type { Handle, HandleServerError, ServerInit } from '@sveltejs/kit';
 import { building } from '$app/environment';
 import { logFeaturesThatAreOff } from '$lib/server/ai/service';
 import { compressPage } from '$lib/server/compression';
-import { db } from '$lib/server/database';
+import { askDatabase } from '$lib/server/database';
 import { errorAnswer } from '$lib/server/endpoint';
 import { finishResponse, isForeign } from '$lib/server/guard';
 import { fillHostPage } from '$lib/server/hostPage';
@@ -14,12 +14,7 @@ export const init: ServerInit = () => {
 	if (building) return;
 	logFeaturesThatAreOff();
 	// So that a folder or a server out of reach is told now, and not only to the first learner.
-	db()
-		.selectFrom('accounts')
-		.select('id')
-		.limit(1)
-		.execute()
-		.catch((error) => logError('The database does not answer', error));
+	askDatabase().catch((error) => logError('The database does not answer', error));
 };
 
 export const handle: Handle = async ({ event, resolve }) => {

@@ -1,16 +1,10 @@
 // Which chapter an address means, for this learner.
-import { DEFAULT_TARGET_LANG } from '$lib/i18n/languages';
+import { targetLanguageOf } from '$lib/i18n/languages';
 import { pageIsIdle } from '$lib/shell/pageIsIdle';
 import type { UserPreferences } from './apiRecords';
 import { courseRegistry } from './courseRegistry.svelte';
 import { FIRST_SCHOOL_CHAPTER_ID } from './progressRules';
-import {
-	SUBJECT_KEYS,
-	type ChapterOutline,
-	type ProgressCourseKey,
-	type SubjectKey,
-	type TargetLang
-} from './types';
+import { SUBJECT_KEYS, type ChapterOutline, type ProgressCourseKey, type SubjectKey } from './types';
 
 export type Learner = Pick<UserPreferences, 'userMode' | 'gradeLevel' | 'targetLanguage'>;
 
@@ -26,10 +20,6 @@ export function chapterNumber(chapterId: number): number {
 /** Only a pupil has a grade: adults may keep an old value. */
 function gradeOf({ userMode, gradeLevel }: Learner): number | null {
 	return (userMode === 'student' && gradeLevel) || null;
-}
-
-export function targetLanguageOf({ targetLanguage }: Learner): TargetLang {
-	return targetLanguage || DEFAULT_TARGET_LANG;
 }
 
 /** Pupils find the school chapters of their own grade, and everybody the chapters of the target language. */

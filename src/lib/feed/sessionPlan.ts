@@ -1,7 +1,7 @@
 // Which session the preferences ask for.
 import type { UserPreferences } from '$lib/data/apiRecords';
 import type { CefrLevel, SubjectKey } from '$lib/data/types';
-import { DEFAULT_TARGET_LANG } from '$lib/i18n/languages';
+import { targetLanguageOf } from '$lib/i18n/languages';
 
 export type SessionPlan =
 	| { kind: 'school'; grade: number; subjects: readonly SubjectKey[]; muted: true }
@@ -28,7 +28,7 @@ export function languagePlan(
 ): Extract<SessionPlan, { kind: 'language' }> {
 	return {
 		kind: 'language',
-		language: targetLanguage || DEFAULT_TARGET_LANG,
+		language: targetLanguageOf({ targetLanguage }),
 		level: cefrLevel || 'A1',
 		muted
 	};

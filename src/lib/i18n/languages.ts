@@ -1,4 +1,5 @@
 // The languages that people choose from, in the order in which every list shows them.
+import type { UserPreferences } from '$lib/data/apiRecords';
 import { TARGET_LANGS, type TargetLang, type UiLang } from '$lib/data/types';
 
 export interface LanguageOption<Code extends string = string> {
@@ -35,3 +36,9 @@ export const TARGET_LANGUAGES = TARGET_LANGS.map(
 
 export const DEFAULT_UI_LANG: UiLang = 'en';
 export const DEFAULT_TARGET_LANG: TargetLang = 'de';
+
+export function targetLanguageOf({
+	targetLanguage
+}: Partial<Pick<UserPreferences, 'targetLanguage'>>): TargetLang {
+	return targetLanguage || DEFAULT_TARGET_LANG;
+}

@@ -16,6 +16,11 @@ export function db(): Database {
 	return (current ??= kysely(setting('DATABASE_URL') ? postgres() : sqlite()));
 }
 
+/** Fails when it is out of reach. */
+export async function askDatabase(): Promise<void> {
+	await db().selectFrom('accounts').select('id').limit(1).execute();
+}
+
 export async function closeDatabase(): Promise<void> {
 	const closing = current;
 	current = undefined;

@@ -1,7 +1,7 @@
 // Keeps the stores in step with who is signed in and which language is learned. Only the root frame calls it.
 import type { AuthUser } from '$lib/data/apiRecords';
 import type { courseRegistry } from '$lib/data/courseRegistry.svelte';
-import { DEFAULT_TARGET_LANG } from '$lib/i18n/languages';
+import { targetLanguageOf } from '$lib/i18n/languages';
 import { pageIsIdle } from '$lib/shell/pageIsIdle';
 import type { chapterProgressStore } from './chapterProgress.svelte';
 import { getPrefs, initPrefs } from './prefs.svelte';
@@ -42,7 +42,7 @@ export async function applyTargetLanguage(): Promise<void> {
 	if (openedLanguage !== null && openedLanguage !== targetLanguage()) await openCourse(++latestRun);
 }
 
-const targetLanguage = () => getPrefs().targetLanguage || DEFAULT_TARGET_LANG;
+const targetLanguage = () => targetLanguageOf(getPrefs());
 
 async function openCourse(run: number): Promise<void> {
 	const language = targetLanguage();

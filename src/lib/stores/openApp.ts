@@ -1,10 +1,10 @@
 // What only the pages of the app need, and public ones don't. The frames of the app and of lessons call it.
 import { browser } from '$app/environment';
 import { preloadCode } from '$app/navigation';
-import { targetLanguageOf } from '$lib/data/chapterLookup';
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
 import { addAppTexts, getUILanguage } from '$lib/i18n/i18n.svelte';
 import appTexts from '$lib/i18n/tables/app/en';
+import { targetLanguageOf } from '$lib/i18n/languages';
 import { pageIsIdle } from '$lib/shell/pageIsIdle';
 import { chapterProgressStore } from './chapterProgress.svelte';
 import { appOpens } from './loginState';

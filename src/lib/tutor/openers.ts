@@ -1,8 +1,8 @@
 // The tutor's first message, and the topics that a learner can start with.
 import type { LearnerProfile } from '$lib/data/apiRecords';
-import { targetLanguageOf } from '$lib/data/chapterLookup';
 import { VOCAB_PRACTICE_TOPIC } from '$lib/data/tutorMarks';
 import type { SubjectKey, TargetLang, UserMode } from '$lib/data/types';
+import { targetLanguageOf } from '$lib/i18n/languages';
 import { shuffle } from '$lib/shell/random';
 import { chapterProgressStore } from '$lib/stores/chapterProgress.svelte';
 import { getPrefs } from '$lib/stores/prefs.svelte';

@@ -44,8 +44,7 @@ export class LessonRun {
 			place.lesson.id === lesson.id &&
 			place.language === language &&
 			// A guest may have opened an account meanwhile.
-			(run.#owner === null || run.#owner === deviceOwner()) &&
-			run.#isWaiting
+			(run.#owner === null || run.#owner === deviceOwner())
 		);
 	}
 
@@ -123,7 +122,9 @@ export class LessonRun {
 
 	/** While an answer is explained, the learner may ask the tutor about it. */
 	pause(): void {
-		clearTimeout(this.#advanceTimer);
+		// What has ended, or was about to go on by itself, would stand still for ever.
+		const canWait = this.phase === 'feedback' || (this.phase !== 'done' && !this.answered);
+		if (!canWait) return this.leave();
 		this.#hush();
 		LessonRun.#paused = this;
 	}
@@ -133,11 +134,6 @@ export class LessonRun {
 		this.phase = 'done';
 		clearTimeout(this.#advanceTimer);
 		this.#hush();
-	}
-
-	/** What has ended, or was about to go on by itself, would stand still for ever. */
-	get #isWaiting(): boolean {
-		return this.phase === 'feedback' || (this.phase !== 'done' && !this.answered);
 	}
 
 	#celebrate(): void {

@@ -1,9 +1,9 @@
 // The way through the onboarding: what has been chosen, and what is kept of it at the end.
 import { goto } from '$app/navigation';
 import type { OnboardingSubmission } from '$lib/data/apiRecords';
-import { targetLanguageOf } from '$lib/data/chapterLookup';
 import { courseRegistry } from '$lib/data/courseRegistry.svelte';
 import type { CefrLevel, SubjectKey } from '$lib/data/types';
+import { targetLanguageOf } from '$lib/i18n/languages';
 import { apiJson } from '$lib/shell/apiClient';
 import { hapticSuccess, playCompleteSound } from '$lib/stores/cues';
 import { setDailyGoal } from '$lib/stores/dailyGoal';
